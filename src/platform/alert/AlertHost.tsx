@@ -1,0 +1,15 @@
+import { useSyncExternalStore } from 'react';
+import { AlertDialog } from './AlertDialog';
+import { closeAlert, raisedAlerts, watchAlerts } from './raised-alerts';
+
+/** One modal for each alert: the browser stacks them in the order in which they were raised. */
+export const AlertHost = () => {
+  const alerts = useSyncExternalStore(watchAlerts, raisedAlerts, raisedAlerts);
+  return (
+    <>
+      {alerts.map(alert => (
+        <AlertDialog key={alert.id} alert={alert} onClose={then => closeAlert(alert.id, then)} />
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,12 @@
+import type { CrashReporting, CrashSink } from './types';
+
+export type { CrashRecord, CrashSink } from './types';
+
+let sink: CrashSink | null = null;
+
+export const { recordError, setCrashSink } = {
+  recordError: (error, name) => sink?.({ error, name }),
+  setCrashSink: next => {
+    sink = next;
+  },
+} satisfies CrashReporting;

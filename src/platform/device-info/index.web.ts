@@ -1,0 +1,42 @@
+import { release } from './release';
+import type { DeviceInfo } from './types';
+
+const DEVICE_ID = 'deviceId';
+const TABLET_SHORT_SIDE = 600;
+
+let deviceId: string | undefined;
+
+const readDeviceId = () => {
+  const fresh = crypto.randomUUID?.() ?? `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+  try {
+    const kept = localStorage.getItem(DEVICE_ID);
+    if (!kept) localStorage.setItem(DEVICE_ID, fresh);
+    return kept || fresh;
+  } catch {
+    // Forbidden or full storage: the same id until the page is left.
+    return fresh;
+  }
+};
+
+export const {
+  platformName,
+  isBrowser,
+  isPad,
+  isTablet,
+  getDeviceId,
+  appVersionName,
+  appBuildNumber,
+  systemVersion,
+} = {
+  platformName: 'android',
+  isBrowser: true,
+  isPad: false,
+  isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
+  getDeviceId: async () => {
+    deviceId ??= readDeviceId();
+    return deviceId;
+  },
+  appVersionName: release.versionName,
+  appBuildNumber: String(release.buildNumber),
+  systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '0',
+} satisfies DeviceInfo as DeviceInfo;

@@ -1,0 +1,6 @@
+import type { LaunchScreen } from './types';
+
+export const { keepLaunchScreen, hideLaunchScreen } = {
+  keepLaunchScreen: () => {},
+  hideLaunchScreen: () => {},
+} satisfies LaunchScreen;

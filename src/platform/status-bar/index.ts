@@ -1,0 +1,5 @@
+import { StatusBar } from 'react-native';
+import type { SetStatusBar } from './types';
+
+// Both systems draw the app behind the bar, so its background is the screen's own.
+export const setStatusBar = (({ style }) => StatusBar.setBarStyle(style)) satisfies SetStatusBar;
