@@ -1,4 +1,4 @@
-import { release } from './release';
+import release from './release.json';
 import type { DeviceInfo } from './types';
 
 const DEVICE_ID = 'deviceId';
