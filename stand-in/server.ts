@@ -48,12 +48,18 @@ async function readBytes(request: IncomingMessage): Promise<Buffer> {
 
 function parseBody(bytes: Buffer, type = ''): unknown {
   if (bytes.length === 0) return undefined;
-  if (!type.includes('json')) return { bytes: bytes.length, type };
+  if (!/json|^text|^$/.test(type)) return { bytes: bytes.length, type };
   try {
     return JSON.parse(bytes.toString());
   } catch {
     return bytes.toString();
   }
+}
+
+function statusOf(error: unknown): number {
+  if (error instanceof HttpError) return error.status;
+  // A path that can't be decoded.
+  return error instanceof URIError ? 400 : 500;
 }
 
 function allowOrigins(request: IncomingMessage, response: ServerResponse): void {
@@ -110,7 +116,7 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
     };
     log.add(entry);
     const fault = faults.take(method, url.pathname);
-    if (fault.delay) await wait(fault.delay);
+    if (fault.delay) await wait(fault.delay, undefined, { ref: false });
     if (fault.drop === 'request') {
       request.socket.destroy();
       return;
@@ -122,9 +128,8 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       if (!found) throw new HttpError(404, 'No service has this path');
       reply = await handle({ request, url, bytes, body, ...found, fault }, find, db, faults);
     } catch (error) {
-      const known = error instanceof HttpError;
-      if (!known) console.error(error);
-      const status = known ? error.status : 500;
+      const status = statusOf(error);
+      if (status === 500) console.error(error);
       entry.problem = String((error as Error).message);
       reply = json({ status, message: entry.problem }, status);
     }
@@ -152,7 +157,7 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       return;
     }
     answer(request, response).catch(error => {
-      const status = error instanceof HttpError ? error.status : 500;
+      const status = statusOf(error);
       if (status === 500 && !request.destroyed) console.error(error);
       if (response.headersSent) response.destroy();
       else response.writeHead(status).end(JSON.stringify({ status, message: error.message }));

@@ -28,7 +28,10 @@ export function administer(
     case 'POST faults': {
       const { tokenLife, ...fault } = (body ?? {}) as Partial<Fault> & { tokenLife?: number };
       try {
-        if (tokenLife !== undefined) faults.tokenLife = tokenLife;
+        if (tokenLife !== undefined) {
+          if (typeof tokenLife !== 'number') throw new Error('"tokenLife" is a number of seconds');
+          faults.tokenLife = tokenLife;
+        }
         if (Object.keys(fault).length > 0) faults.add(fault as Fault);
       } catch (error) {
         throw new HttpError(400, (error as Error).message);

@@ -20,7 +20,7 @@ export interface Call {
   fault: Partial<Fault>;
 }
 
-function checkHeaders({ request, body }: Call, row: Row): void {
+function checkHeaders({ request }: Call, row: Row): void {
   if (row.headers === false) return;
   const { accept = '', 'content-type': type = '' } = request.headers;
   if (!accept.includes('application/json')) {
@@ -31,9 +31,6 @@ function checkHeaders({ request, body }: Call, row: Row): void {
   }
   const missing = row.headers?.find(name => request.headers[name.toLowerCase()] === undefined);
   if (missing) throw new HttpError(400, `Header "${missing}" is missing`);
-  if (body === undefined && row.body && row.body !== 'bytes') {
-    throw new HttpError(400, 'The body is missing');
-  }
 }
 
 function checkBearer({ request }: Call, row: Row, db: Db, now: number): Account | undefined {

@@ -4,13 +4,14 @@ import { gzip } from 'node:zlib';
 import type { Reply } from './reply.ts';
 
 const compress = promisify(gzip);
+const compressed = new WeakMap<Buffer, Buffer>();
 const TEXT = /^(text\/|application\/(json|javascript|xml)|image\/svg)/;
 
 /** Sends a reply: gzip for text, "not modified", and the byte ranges that players of sound and film need. */
 export async function send(request: IncomingMessage, response: ServerResponse, reply: Reply) {
   const headers: Record<string, string> = { ...reply.headers };
   let status = reply.status;
-  let bytes = Buffer.from(reply.body);
+  let bytes = Buffer.isBuffer(reply.body) ? reply.body : Buffer.from(reply.body);
   const range = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '');
 
   if (headers.ETag && headers.ETag === request.headers['if-none-match']) {
@@ -20,7 +21,9 @@ export async function send(request: IncomingMessage, response: ServerResponse, r
   if (TEXT.test(headers['Content-Type'] ?? '')) {
     headers.Vary = 'Accept-Encoding';
     if (bytes.length > 1000 && /\bgzip\b/.test(String(request.headers['accept-encoding']))) {
-      bytes = await compress(bytes);
+      const packed = compressed.get(bytes) ?? (await compress(bytes));
+      compressed.set(bytes, packed);
+      bytes = packed;
       headers['Content-Encoding'] = 'gzip';
     }
   } else if (status === 200 && bytes.length > 0) {

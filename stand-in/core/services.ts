@@ -12,7 +12,8 @@ export const servicePaths = {
   time: '/time/',
   collector: '/collector/',
   deepLink: '/deep-link/',
-  citySignOn: '/city-sign-on/',
+  qr: '/qr/',
+  signOn: '/sign-on/',
 } as const;
 
 export type ServiceName = keyof typeof servicePaths;
@@ -23,7 +24,7 @@ export function findService(pathname: string): { service: ServiceName; rest: str
     if (pathname.startsWith(prefix)) {
       return {
         service: service as ServiceName,
-        rest: pathname.slice(prefix.length).replace(/^\//, ''),
+        rest: pathname.slice(prefix.length).replace(/^\/+/, ''),
       };
     }
   }

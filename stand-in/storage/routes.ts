@@ -2,11 +2,6 @@ import { isSigned, sign } from '../account/tokens.ts';
 import { file, HttpError, Reply } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 
-export interface StoredFile {
-  bytes: Buffer;
-  type: string;
-}
-
 const HOUR = 3_600_000;
 
 /** An address that takes a PUT for an hour; without its query it reads the file. */
