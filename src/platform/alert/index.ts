@@ -3,7 +3,7 @@ import type { AlertHostComponent, ShowAlert } from './types';
 
 export type { AlertButton, AlertOptions } from './types';
 
-export const showAlert = ((title, message, buttons, options) =>
-  Alert.alert(title, message, buttons, options)) satisfies ShowAlert;
+export const showAlert: ShowAlert = (title, message, buttons, options) =>
+  Alert.alert(title, message, buttons, options);
 
-export const AlertHost = (() => null) satisfies AlertHostComponent;
+export const AlertHost: AlertHostComponent = () => null;

@@ -5,5 +5,5 @@ import type { AlertHostComponent, ShowAlert } from './types';
 
 export type { AlertButton, AlertOptions } from './types';
 
-export const showAlert = raiseAlert satisfies ShowAlert;
-export const AlertHost = Host satisfies AlertHostComponent;
+export const showAlert: ShowAlert = raiseAlert;
+export const AlertHost: AlertHostComponent = Host;

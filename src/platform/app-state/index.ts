@@ -7,10 +7,10 @@ export type { AppActivity } from './types';
 const toActivity = (state: string | null | undefined): AppActivity =>
   state === 'background' || state === 'inactive' ? state : 'active';
 
-export const { getAppState, onAppStateChange } = {
+export const { getAppState, onAppStateChange }: AppStateFacility = {
   getAppState: () => toActivity(AppState.currentState),
   onAppStateChange: listener => {
     const subscription = AppState.addEventListener('change', state => listener(toActivity(state)));
     return () => subscription.remove();
   },
-} satisfies AppStateFacility;
+};

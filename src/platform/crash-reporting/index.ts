@@ -13,7 +13,7 @@ const sendHome: CrashSink = ({ error, name }) => {
 
 let sink = sendHome;
 
-export const { recordError, setCrashSink } = {
+export const { recordError, setCrashSink }: CrashReporting = {
   recordError: (error, name) => {
     try {
       sink({ error, name });
@@ -24,4 +24,4 @@ export const { recordError, setCrashSink } = {
   setCrashSink: next => {
     sink = next ?? sendHome;
   },
-} satisfies CrashReporting;
+};

@@ -4,9 +4,9 @@ export type { CrashRecord, CrashSink } from './types';
 
 let sink: CrashSink | null = null;
 
-export const { recordError, setCrashSink } = {
+export const { recordError, setCrashSink }: CrashReporting = {
   recordError: (error, name) => sink?.({ error, name }),
   setCrashSink: next => {
     sink = next;
   },
-} satisfies CrashReporting;
+};

@@ -20,7 +20,7 @@ export const {
   appVersionName,
   appBuildNumber,
   systemVersion,
-} = {
+}: DeviceInfo = {
   platformName: isIos ? 'ios' : 'android',
   isBrowser: false,
   isPad: pad,
@@ -29,4 +29,4 @@ export const {
   appVersionName: nativeApplicationVersion ?? '',
   appBuildNumber: nativeBuildVersion ?? '',
   systemVersion: osVersion ?? '',
-} satisfies DeviceInfo as DeviceInfo;
+};

@@ -27,7 +27,7 @@ export const {
   appVersionName,
   appBuildNumber,
   systemVersion,
-} = {
+}: DeviceInfo = {
   platformName: 'android',
   isBrowser: true,
   isPad: false,
@@ -39,4 +39,4 @@ export const {
   appVersionName: release.versionName,
   appBuildNumber: String(release.buildNumber),
   systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '0',
-} satisfies DeviceInfo as DeviceInfo;
+};

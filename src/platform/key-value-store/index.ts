@@ -3,8 +3,8 @@
 import Storage from 'expo-sqlite/kv-store';
 import type { KeyValueStore } from './types';
 
-export const keyValueStore = {
+export const keyValueStore: KeyValueStore = {
   getItem: key => Storage.getItem(key),
   setItem: (key, value) => Storage.setItem(key, value),
   removeItem: key => Storage.removeItem(key),
-} satisfies KeyValueStore;
+};

@@ -6,7 +6,7 @@ const quietly = (step: () => Promise<unknown>) => {
   (async () => step())().catch(() => {});
 };
 
-export const { keepLaunchScreen, hideLaunchScreen } = {
+export const { keepLaunchScreen, hideLaunchScreen }: LaunchScreen = {
   keepLaunchScreen: () => quietly(preventAutoHideAsync),
   hideLaunchScreen: () => quietly(hideAsync),
-} satisfies LaunchScreen;
+};

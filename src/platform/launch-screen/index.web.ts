@@ -1,6 +1,6 @@
 import type { LaunchScreen } from './types';
 
-export const { keepLaunchScreen, hideLaunchScreen } = {
+export const { keepLaunchScreen, hideLaunchScreen }: LaunchScreen = {
   keepLaunchScreen: () => {},
   hideLaunchScreen: () => {},
-} satisfies LaunchScreen;
+};

@@ -15,7 +15,7 @@ const sendHome: ScreenViewSink = name => {
 
 let sink = sendHome;
 
-export const { logScreenView, setScreenViewSink } = {
+export const { logScreenView, setScreenViewSink }: ScreenViews = {
   logScreenView: name => {
     try {
       sink(name);
@@ -26,4 +26,4 @@ export const { logScreenView, setScreenViewSink } = {
   setScreenViewSink: next => {
     sink = next ?? sendHome;
   },
-} satisfies ScreenViews;
+};

@@ -4,9 +4,9 @@ export type { ScreenViewSink } from './types';
 
 let sink: ScreenViewSink | null = null;
 
-export const { logScreenView, setScreenViewSink } = {
+export const { logScreenView, setScreenViewSink }: ScreenViews = {
   logScreenView: name => sink?.(name),
   setScreenViewSink: next => {
     sink = next;
   },
-} satisfies ScreenViews;
+};

@@ -1,7 +1,7 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { SecureStore } from './types';
 
-export const secureStore = {
+export const secureStore: SecureStore = {
   get: key => getItemAsync(key),
   set: (key, value) => (value === '' ? deleteItemAsync(key) : setItemAsync(key, value)),
-} satisfies SecureStore;
+};

@@ -3,10 +3,10 @@ import type { SecureStore } from './types';
 
 const secrets = new Map<string, string>();
 
-export const secureStore = {
+export const secureStore: SecureStore = {
   get: async key => secrets.get(key) ?? null,
   set: async (key, value) => {
     if (value === '') secrets.delete(key);
     else secrets.set(key, value);
   },
-} satisfies SecureStore;
+};

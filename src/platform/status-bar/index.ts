@@ -2,4 +2,4 @@ import { StatusBar } from 'react-native';
 import type { SetStatusBar } from './types';
 
 // Both systems draw the app behind the bar, so its background is the screen's own.
-export const setStatusBar = (({ style }) => StatusBar.setBarStyle(style)) satisfies SetStatusBar;
+export const setStatusBar: SetStatusBar = ({ style }) => StatusBar.setBarStyle(style);

@@ -8,6 +8,6 @@ const themeColor = () => {
   return document.head.appendChild(meta);
 };
 
-export const setStatusBar = (({ background }) => {
+export const setStatusBar: SetStatusBar = ({ background }) => {
   if (background) themeColor().content = background;
-}) satisfies SetStatusBar;
+};

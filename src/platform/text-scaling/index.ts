@@ -18,7 +18,7 @@ let configured = false;
 
 // React no longer reads defaultProps of function components, so what every module gets when it
 // asks react-native for a text is replaced: third-party packages ask there too.
-export const configureTextProps = (() => {
+export const configureTextProps: ConfigureTextProps = () => {
   if (configured) return;
   configured = true;
   const reactNative: typeof import('react-native') = require('react-native');
@@ -26,4 +26,4 @@ export const configureTextProps = (() => {
   redefine(reactNative, 'TextInput', withFixedSize(reactNative.TextInput as unknown as TextLike));
   redefine(reactNative, 'Text', text);
   redefine(reactNative.Animated, 'Text', reactNative.Animated.createAnimatedComponent(text));
-}) satisfies ConfigureTextProps;
+};

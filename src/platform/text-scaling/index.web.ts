@@ -1,4 +1,4 @@
 import type { ConfigureTextProps } from './types';
 
 // Browsers zoom a page as a whole, so nothing shifts.
-export const configureTextProps = (() => {}) satisfies ConfigureTextProps;
+export const configureTextProps: ConfigureTextProps = () => {};
