@@ -1,0 +1,36 @@
+import { onAppStateChange } from '@/platform/app-state';
+import { tryReadClaims } from '@/shared/account/claims';
+import type { AppStore } from '../store';
+import { logOutUser } from './signOut';
+
+const ONE_DAY = 86_400;
+const CLOSE_WATCH = 5_000;
+
+/**
+ * Signs the user out when the access token is missing, unreadable or expired. The session is read
+ * from the store at every check: an old copy would sign out a user who has just come back.
+ */
+export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (() => void) => {
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const check = () => {
+    const { token, isSignIn } = store.getState().auth;
+    const claims = token && isSignIn ? tryReadClaims(token) : null;
+    const now = Math.floor(Date.now() / 1000);
+    if (!claims || claims.exp <= now) {
+      logOutUser(store.dispatch);
+      return;
+    }
+    if (claims.exp - now <= ONE_DAY) timer ??= setInterval(check, CLOSE_WATCH);
+  };
+
+  const { token, isSignIn } = store.getState().auth;
+  if (isSignIn && token) check();
+  const stopListening = onAppStateChange(state => {
+    if (state === 'active') check();
+  });
+  return () => {
+    clearInterval(timer);
+    stopListening();
+  };
+};

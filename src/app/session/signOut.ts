@@ -1,0 +1,10 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { logOut } from '@/store/auth/slice';
+
+export const logOutUser = (dispatch: Dispatch): void => {
+  void deviceStorage.saveToken('');
+  void deviceStorage.saveUserPost('');
+  void deviceStorage.saveAvatar('');
+  dispatch(logOut());
+};

@@ -1,0 +1,74 @@
+import { onAppStateChange } from '@/platform/app-state';
+import { tryReadClaims } from '@/shared/account/claims';
+import { accountApi } from '@/store/account/api';
+import { updateTokenAction } from '@/store/auth/slice';
+import type { AuthState } from '@/store/auth/types';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
+import { toError } from '@/store/request/worker';
+import type { AppStore } from '../store';
+
+const PERIOD = 60_000;
+const REFRESH_BELOW = 1_800;
+
+const userOf = (token: string) => tryReadClaims(token)?.userId;
+
+/** Does the session that asked for new tokens still stand? Others may have signed in since. */
+const sameSession = (asked: AuthState, now: AuthState) =>
+  now.isSignIn &&
+  now.refreshToken === asked.refreshToken &&
+  userOf(now.token) === userOf(asked.token);
+
+/**
+ * Renews the access token before it lapses, one refresh at a time. After a failure that isn't an
+ * outage it never tries again: lives as long as the process.
+ */
+export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatch'>) => {
+  let allowed = true;
+  let running = false;
+
+  const refresh = async (asked: AuthState) => {
+    running = true;
+    try {
+      const reply = await accountApi.refreshTokenV3({
+        token: asked.token,
+        refresh_token: asked.refreshToken,
+      });
+      if (!reply.access_token) throw new Error('access_token not found');
+      const now = store.getState().auth;
+      if (!sameSession(asked, now)) return;
+      store.dispatch(
+        updateTokenAction({
+          // A token that changed meanwhile (a new grade) knows more than this one.
+          token: now.token === asked.token ? reply.access_token : now.token,
+          refreshToken: reply.refresh_token,
+        }),
+      );
+    } catch (error) {
+      const text = toError(error).message;
+      allowed = text === NETWORK_ERROR || text === TIMEOUT_ERROR;
+    } finally {
+      running = false;
+    }
+  };
+
+  const check = () => {
+    const { auth } = store.getState();
+    if (!allowed || running || !auth.isSignIn || !auth.token) return;
+    const claims = tryReadClaims(auth.token);
+    if (claims && claims.exp - Math.floor(Date.now() / 1000) < REFRESH_BELOW) void refresh(auth);
+  };
+
+  /** Runs while somebody is signed in. */
+  const start = () => {
+    const timer = setInterval(check, PERIOD);
+    const stopListening = onAppStateChange(state => {
+      if (state === 'active') check();
+    });
+    return () => {
+      clearInterval(timer);
+      stopListening();
+    };
+  };
+
+  return { start };
+};

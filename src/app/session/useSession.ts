@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { appBuildNumber, getDeviceId, platformName } from '@/platform/device-info';
+import { tryReadClaims } from '@/shared/account/claims';
+import { navigateWhenReady } from '@/shared/navigation/navigationRef';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { accountActiveRequest } from '@/store/user/worker';
+import { watchExpiry } from './expiryWatchdog';
+import { createTokenRefresher } from './tokenRefresher';
+
+/** Keeps the session alive, and the account service informed, while the app is open. */
+export const useSession = (): void => {
+  const store = useAppStore();
+  const { isSignIn, token } = useAppSelector(state => state.auth);
+  const [refresher] = useState(() => createTokenRefresher(store));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new session is a new watch.
+  useEffect(() => watchExpiry(store), [store, token, isSignIn]);
+
+  useEffect(() => (isSignIn ? refresher.start() : undefined), [refresher, isSignIn]);
+
+  // Only a change of the session asks for a grade, not each new token.
+  useEffect(() => {
+    const claims = isSignIn ? tryReadClaims(store.getState().auth.token) : null;
+    if (claims && !claims.GradeId) navigateWhenReady('Grades', { type: 'modal' });
+  }, [store, isSignIn]);
+
+  useEffect(() => {
+    if (!isSignIn) return;
+    const register = async () => {
+      const body = {
+        deviceType: platformName,
+        deviceId: await getDeviceId(),
+        deviceVersion: '' as const,
+        appVersion: appBuildNumber,
+        deviceToken: await deviceStorage.getFCMToken(),
+      };
+      if (store.getState().auth.token === token) {
+        store.dispatch(accountActiveRequest({ token, body }));
+      }
+    };
+    void register().catch(() => undefined);
+  }, [store, isSignIn, token]);
+};

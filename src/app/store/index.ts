@@ -1,0 +1,31 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+import { provideToken } from '@/store/http/token';
+import { rootReducers } from '@/store/registry';
+import { persistConfig } from './persistence';
+import { rootWorker } from './rootWorker';
+import { sessionOnDevice } from './sessionOnDevice';
+
+export const appReducer = combineReducers(rootReducers);
+
+/** Builds the store, starts its workers and begins to restore what was saved. */
+export const createStore = () => {
+  const workers = createSagaMiddleware();
+  const store = configureStore({
+    reducer: persistReducer(persistConfig, appReducer),
+    // Payloads carry callbacks, and states are large: the checks for both would only cost time.
+    middleware: defaults =>
+      defaults({ thunk: false, immutableCheck: false, serializableCheck: false }).concat(
+        sessionOnDevice,
+        workers,
+      ),
+  });
+  provideToken(() => store.getState().auth.token);
+  workers.run(rootWorker);
+  return { store, persistor: persistStore(store) };
+};
+
+export type AppStore = ReturnType<typeof createStore>['store'];
+
+export const { store, persistor } = createStore();

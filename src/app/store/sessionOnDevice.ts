@@ -1,0 +1,37 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { recordError } from '@/platform/crash-reporting';
+import { secureStore } from '@/platform/secure-store';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { restorePassword, signInSuccess } from '@/store/auth/slice';
+import type { RootState } from '@/store/registry';
+
+const PASSWORD_ENTRY = 'velmora.password';
+
+/**
+ * Keeps what the session leaves on the device beside the persisted record: the access token for
+ * code that doesn't read the store, and the remembered password.
+ */
+export const sessionOnDevice: Middleware<object, RootState> = store => next => action => {
+  const before = store.getState().auth.token;
+  const result = next(action);
+  const { token, password } = store.getState().auth;
+  if (token !== before) void deviceStorage.saveToken(token);
+  if (signInSuccess.match(action)) {
+    secureStore
+      .set(PASSWORD_ENTRY, password)
+      .catch(error => recordError(error, 'Remembered password'));
+  }
+  return result;
+};
+
+/** Runs after the persisted slices are back and before the first screen. Never throws. */
+export const restoreRememberedPassword = async (
+  dispatch: (action: ReturnType<typeof restorePassword>) => void,
+): Promise<void> => {
+  try {
+    const password = await secureStore.get(PASSWORD_ENTRY);
+    if (password) dispatch(restorePassword(password));
+  } catch (error) {
+    recordError(error, 'Remembered password');
+  }
+};

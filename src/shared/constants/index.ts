@@ -1,0 +1,5 @@
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import * as Const from './const';
+
+export const DataHelper = { getToken: deviceStorage.getToken };
+export { Const };

@@ -1,0 +1,59 @@
+import { URL_APP } from '@/shared/settings';
+import { jsonForScript } from '@/shared/text/jsonForScript';
+
+const post = (text: string) => `window.ReactNativeWebView.postMessage(${text});`;
+
+/** Elements of the web app that make no sense inside ours. */
+const CLEAN_UP = `
+  var steps = [
+    function () { document.getElementById('hubspot-messages-iframe-container').remove(); },
+    function () { document.querySelector('.popup-mobile').parentNode.remove(); },
+    function () { document.querySelector('.fb_dialog_mobile').remove(); },
+    function () { document.querySelector('.fb_dialog').remove(); },
+    function () { document.getElementById('fb-root').remove(); }
+  ];
+  ['.header-container', '.css-center-text.ng-star-inserted', '.header-right', '.title', '.ripple', '.nav-left']
+    .forEach(function (selector) {
+      steps.push(function () { document.querySelector(selector).style.display = 'none'; });
+    });
+  steps.forEach(function (step) { try { step(); } catch (absent) {} });`;
+
+/**
+ * Signs a page of the web app in with the app's token, then reports every address it goes to.
+ * The busy wait is meant: the page's own scripts must not run with the old token.
+ */
+export const getMyInjectedJsAddToken = ({ token, url }: { token: string; url: string }): string => `
+(function () {
+  var base = ${jsonForScript(URL_APP)};
+  var token = ${jsonForScript(token)};
+  if (location.href.indexOf(base) === 0 && localStorage.getItem('token') !== token) {
+    localStorage.removeItem('token');
+    var start = Date.now();
+    while (Date.now() - start < 1000) {}
+    localStorage.setItem('token', token);
+    location.href = ${jsonForScript(url)};
+    ${post("'loginDone'")}
+  }
+  if (location.href !== base + 'login') { ${post("'loginDone'")} }
+  var last = location.href;
+  ${post("'currentURL---' + last")}
+  setInterval(function () {
+    if (location.href !== last) {
+      last = location.href;
+      ${post("'currentURL---' + last")}
+    }
+    ${CLEAN_UP}
+  }, 500);
+})();
+true;`;
+
+/** Hides the web app's header and chat once; the screen injects it again every second. */
+export const hideHeader = (): string => `
+setTimeout(function () {
+  [
+    function () { document.getElementById('hubspot-messages-iframe-container').remove(); },
+    function () { document.querySelector('.header-container').style.display = 'none'; },
+    function () { document.querySelector('.nav-left').style.display = 'none'; }
+  ].forEach(function (step) { try { step(); } catch (absent) {} });
+}, 500);
+true;`;

@@ -1,0 +1,48 @@
+/**
+ * Build-time settings. Expo writes `process.env.EXPO_PUBLIC_*` into the bundle, so each must be
+ * named in full here. The defaults point at the stand-in services; a deployment gives its own.
+ */
+const STAND_IN = 'http://localhost:4010/';
+
+/** Callers append relative paths without a separator of their own. */
+export const asBase = (address: string) => (address.endsWith('/') ? address : `${address}/`);
+
+const list = (text: string | undefined) =>
+  (text ?? '')
+    .split(',')
+    .map(item => item.trim())
+    .filter(Boolean);
+
+export const API_BASE = asBase(process.env.EXPO_PUBLIC_API_BASE ?? `${STAND_IN}main/`);
+export const API_BASE_OAUTH = asBase(process.env.EXPO_PUBLIC_API_BASE_OAUTH ?? `${STAND_IN}oauth/`);
+export const API_SCHOOL = asBase(process.env.EXPO_PUBLIC_API_SCHOOL ?? `${STAND_IN}school/`);
+export const API_BRANH = asBase(process.env.EXPO_PUBLIC_API_BRANH ?? `${STAND_IN}qel/`);
+export const API_BRANH_IO = asBase(process.env.EXPO_PUBLIC_API_BRANH_IO ?? `${STAND_IN}qr/`);
+export const URL_APP = asBase(process.env.EXPO_PUBLIC_URL_APP ?? `${STAND_IN}web/`);
+export const URLMOCKEXAM = asBase(process.env.EXPO_PUBLIC_URLMOCKEXAM ?? `${STAND_IN}mock-exam/`);
+export const FORUM_BASE = asBase(process.env.EXPO_PUBLIC_FORUM_BASE ?? `${STAND_IN}forum/`);
+
+/** Deep-link service: its key and the address of its link look-up. */
+export const BRANCH_KEY = process.env.EXPO_PUBLIC_BRANCH_KEY ?? 'stand-in';
+export const BRANCH_API = asBase(process.env.EXPO_PUBLIC_BRANCH_API ?? `${STAND_IN}deep-link/`);
+
+export const WEB_CLIENT_ID = process.env.EXPO_PUBLIC_WEB_CLIENT_ID ?? '';
+export const IOS_CLIENT_ID = process.env.EXPO_PUBLIC_IOS_CLIENT_ID ?? '';
+export const PUSH_SENDER_ID = process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? '';
+
+/** Sign-on pages outside the app, and the short number that takes sign-up messages. */
+export const MICROSOFT_SIGN_IN =
+  process.env.EXPO_PUBLIC_MICROSOFT_SIGN_IN ?? `${STAND_IN}sign-on/microsoft`;
+export const CITY_SIGN_ON = process.env.EXPO_PUBLIC_CITY_SIGN_ON ?? `${STAND_IN}sign-on/city`;
+export const SMS_SHORT_NUMBER = process.env.EXPO_PUBLIC_SMS_SHORT_NUMBER ?? '8100';
+
+/** Origins of the web app and of the primary-school web app: sign-on pages come back to them. */
+export const WEB_APP_ORIGIN =
+  process.env.EXPO_PUBLIC_WEB_APP_ORIGIN ?? 'http://web-app.localhost:4010';
+export const KIDS_WEB_APP_ORIGIN =
+  process.env.EXPO_PUBLIC_KIDS_WEB_APP_ORIGIN ?? 'http://kids-web-app.localhost:4010';
+
+/** Accounts of designated administrators, separated by commas. */
+export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
+export const SCHOOL_REGISTER_FORM =
+  process.env.EXPO_PUBLIC_SCHOOL_REGISTER_FORM ?? `${STAND_IN}web/register-school`;

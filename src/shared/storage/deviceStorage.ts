@@ -1,0 +1,106 @@
+import { keyValueStore } from '@/platform/key-value-store';
+import { readClaims } from '@/shared/account/claims';
+
+/** What a setter answers when the device took the value. */
+export const SAVED = 'THANH_CONG';
+
+export const DEVICE_KEYS = {
+  token: '@token',
+  fcmToken: '@FCMToken',
+  onSound: '@on_sound',
+  onVibrate: '@on_vibrate',
+  onDarkMode: '@on_dark_mode',
+  onNotification: '@on_notification',
+  currentAppIcon: '@current_app_icon',
+  competition: '@competition+',
+  userPost: '@userpost',
+  avatar: '@avatar',
+  userPass: '@userpass',
+  codeLumaro: '@codelumaro',
+  firstTimeLogin: '@firstTimeLogin',
+} as const;
+
+type SetterAnswer = typeof SAVED | unknown;
+
+const answer = async (work: () => Promise<unknown>): Promise<SetterAnswer> => {
+  try {
+    await work();
+    return SAVED;
+  } catch (error) {
+    return error;
+  }
+};
+
+const setter =
+  (key: string) =>
+  (value: string): Promise<SetterAnswer> =>
+    answer(() => keyValueStore.setItem(key, value));
+
+/** Null when nothing was ever stored, an empty text when the device can't read. */
+const getter = (key: string) => async (): Promise<string | null> => {
+  try {
+    return await keyValueStore.getItem(key);
+  } catch {
+    return '';
+  }
+};
+
+/** Answers of a mock exam belong to one test and one user of this device. */
+const competitionKey = async (testId: string | number): Promise<string> => {
+  const token = (await keyValueStore.getItem(DEVICE_KEYS.token)) ?? '';
+  return `${DEVICE_KEYS.competition}${testId}${readClaims(token).userId}`;
+};
+
+const getToken = async (): Promise<{ token: string }> => ({
+  token: (await getter(DEVICE_KEYS.token)()) ?? '',
+});
+
+/** Small values kept outside the persisted store. No operation throws. */
+export const deviceStorage = {
+  saveToken: setter(DEVICE_KEYS.token),
+  getToken,
+
+  saveFCMToken: setter(DEVICE_KEYS.fcmToken),
+  getFCMToken: getter(DEVICE_KEYS.fcmToken),
+
+  setOnSound: setter(DEVICE_KEYS.onSound),
+  getOnSound: getter(DEVICE_KEYS.onSound),
+  setOnVibrate: setter(DEVICE_KEYS.onVibrate),
+  getOnVibrate: getter(DEVICE_KEYS.onVibrate),
+  setOnDarkMode: setter(DEVICE_KEYS.onDarkMode),
+  getOnDarkMode: getter(DEVICE_KEYS.onDarkMode),
+  getOnNotification: getter(DEVICE_KEYS.onNotification),
+
+  saveCurrentAppIcon: setter(DEVICE_KEYS.currentAppIcon),
+  /** Answers the failure itself, not a name, when the device can't read. */
+  getCurrentAppIcon: async (): Promise<string | unknown> => {
+    try {
+      return (await keyValueStore.getItem(DEVICE_KEYS.currentAppIcon)) ?? 'appicon_default';
+    } catch (error) {
+      return error;
+    }
+  },
+
+  setDataCompetition: <T extends { testId: string | number }>(record: T): Promise<SetterAnswer> =>
+    answer(async () =>
+      keyValueStore.setItem(await competitionKey(record.testId), JSON.stringify(record)),
+    ),
+  getDataCompetition: async <T = unknown>(testId: string | number): Promise<T | ''> => {
+    try {
+      const text = await keyValueStore.getItem(await competitionKey(testId));
+      return text ? (JSON.parse(text) as T) : '';
+    } catch {
+      return '';
+    }
+  },
+  removeDataCompetition: (testId: string | number): void => {
+    void answer(async () => keyValueStore.removeItem(await competitionKey(testId)));
+  },
+
+  saveUserPost: setter(DEVICE_KEYS.userPost),
+  saveAvatar: setter(DEVICE_KEYS.avatar),
+  saveUserPass: setter(DEVICE_KEYS.userPass),
+  saveCodeLumaro: setter(DEVICE_KEYS.codeLumaro),
+  removeFirstTimeLogin: (): Promise<SetterAnswer> =>
+    answer(() => keyValueStore.removeItem(DEVICE_KEYS.firstTimeLogin)),
+};

@@ -1,0 +1,109 @@
+import { getDeviceId, platformName } from '@/platform/device-info';
+import { API_BASE, API_BASE_OAUTH, API_BRANH } from '@/shared/settings';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { address } from '../http/address';
+import { authed, timed } from '../http/endpoints';
+import { APP_VERSION_CODE, getHeaders } from '../http/headers';
+import { fetchTimeout, readJson } from '../http/transports';
+import type {
+  AccountActivity,
+  FoundAccount,
+  LogoReply,
+  ProfileFields,
+  SubjectOfGrade,
+  TokenReply,
+} from './types';
+
+export const DATA_ERROR = 'Lỗi Dữ Liệu!';
+
+/** Some screens take the fixed text as a reply, where others get a failure. */
+const orDataError =
+  <Args, Reply>(call: (args: Args) => Promise<Reply>) =>
+  (args: Args): Promise<Reply | typeof DATA_ERROR> =>
+    call(args).catch(() => DATA_ERROR as typeof DATA_ERROR);
+
+const refreshTokenV3 = async ({
+  token,
+  refresh_token,
+}: {
+  token: string;
+  refresh_token: string;
+}): Promise<TokenReply> => {
+  const body = {
+    deviceToken: await deviceStorage.getFCMToken(),
+    deviceId: await getDeviceId(),
+    deviceOS: platformName,
+    applicationVersion: APP_VERSION_CODE,
+  };
+  const response = await fetchTimeout(`${API_BASE_OAUTH}api/account/refresh-token`, {
+    method: 'POST',
+    headers: getHeaders(token, refresh_token),
+    body: JSON.stringify(body),
+  });
+  if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
+  return readJson<TokenReply>(response);
+};
+
+/** The accounts under a phone number, or the error itself: the caller looks at what it got. */
+const getSearchAccount = async ({
+  phoneNumber,
+}: {
+  phoneNumber: string;
+}): Promise<FoundAccount[] | unknown> => {
+  try {
+    const response = await fetchTimeout(
+      `${API_BASE_OAUTH}api/account/username/phoneNumber?phoneNumber`,
+      {
+        method: 'POST',
+        headers: getHeaders(),
+        body: JSON.stringify({ codeApp: 'VELMORA', phoneNumber }),
+      },
+    );
+    return await readJson(response);
+  } catch (error) {
+    return error;
+  }
+};
+
+/** Completion callbacks fall out of the JSON by themselves. */
+const wholeRecord = <Args extends object>(args: Args): Args => args;
+
+export const accountApi = {
+  refreshTokenV3,
+  getSearchAccount,
+  changePassword: timed<{ oldPassword: string; newPassword: string; confirmPassword: string }>({
+    method: 'POST',
+    url: () => `${API_BASE_OAUTH}api/account/changepassword`,
+    body: ['oldPassword', 'newPassword', 'confirmPassword'],
+    only200: true,
+  }),
+  updateProfile: authed<ProfileFields, TokenReply>({
+    method: 'POST',
+    url: () => `${API_BASE_OAUTH}api/account/profile/update`,
+    body: wholeRecord,
+  }),
+  updateAvatar: authed<{ imageBase64: string; extFile: string }, TokenReply>({
+    method: 'POST',
+    url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
+    body: wholeRecord,
+  }),
+  signOut: timed<{ deviceId: string }>({
+    url: ({ deviceId }) => address`${API_BASE_OAUTH}api/account/sign-out-byid?deviceId=${deviceId}`,
+  }),
+  getLogoHeaderApi: timed<object, LogoReply>({ url: () => `${API_BRANH}admin/logo` }),
+  getListClassStudent: timed({ url: () => `${API_BASE}api/school/class/student` }),
+  getAccountStatistic: timed({ url: () => `${API_BASE}api/account/statistic` }),
+  fetchListProcessActivity: authed<{ timestamp: number }, AccountActivity>({
+    url: ({ timestamp }) => address`${API_BASE}api/account/activity/${timestamp}`,
+  }),
+  getChartSubjectRequest: orDataError(
+    timed<{ subjectId: string; gradeId: string }>({
+      url: ({ subjectId, gradeId }) =>
+        address`${API_BASE}api/account/chart/subject/${subjectId}/${gradeId}`,
+    }),
+  ),
+  getChartContribution: orDataError(timed({ url: () => `${API_BASE}api/account/glance` })),
+  getMateryBySubjectId: timed<SubjectOfGrade>({
+    url: ({ subjectId, GradeId }) => address`${API_BASE}api/ml/mastery/${subjectId}/${GradeId}`,
+  }),
+};

@@ -1,0 +1,64 @@
+import { getHeaders } from './headers';
+import { type RequestOptions, request } from './request';
+import { fetchTimeout, readJson, send } from './transports';
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+/**
+ * One server operation: where it goes and what of the caller's record it carries. The builders
+ * below differ in time-out, token and failures; each gives a function from that record to the reply.
+ */
+export interface Endpoint<Args extends object> {
+  method?: Method;
+  url: (args: Args) => string;
+  /** Keys of the record that make up the body, or the body itself. */
+  body?: readonly (keyof Args)[] | ((args: Args) => unknown);
+  /** Only HTTP 200 counts; any other status fails with "Error with status " and the status. */
+  only200?: boolean;
+}
+
+interface WithToken {
+  token?: string | null;
+}
+
+const bodyOf = <Args extends object>({ body }: Endpoint<Args>, args: Args): unknown => {
+  if (typeof body === 'function') return body(args);
+  return body && Object.fromEntries(body.map(key => [key, args[key]]));
+};
+
+const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: Args) => {
+  const body = bodyOf(endpoint, args);
+  return {
+    method: endpoint.method ?? 'GET',
+    ...(body === undefined ? undefined : { body: JSON.stringify(body) }),
+  };
+};
+
+const caller =
+  (transport: (address: string, options: RequestInit) => Promise<Response>) =>
+  <Args extends object, Reply = unknown>(endpoint: Endpoint<Args & WithToken>) =>
+  async (args: Args & WithToken): Promise<Reply> => {
+    const response = await transport(endpoint.url(args), {
+      ...optionsOf(endpoint, args),
+      headers: getHeaders(args.token),
+    });
+    if (endpoint.only200 && response.status !== 200) {
+      throw new Error(`Error with status ${response.status}`);
+    }
+    return readJson<Reply>(response);
+  };
+
+/** Bearer token of the record, the usual time-out; the reply comes back whatever its status. */
+export const timed = caller((address, options) => fetchTimeout(address, options));
+
+/** The same without a time-out. */
+export const plain = caller(send);
+
+/** Token of the store, failures as texts and on record. Without `body`, nothing is sent. */
+export const authed =
+  <Args extends object = object, Reply = unknown>(
+    endpoint: Omit<Endpoint<Args>, 'only200'>,
+    options?: Pick<RequestOptions, 'requiresAuth' | 'requiresTimeout'>,
+  ) =>
+  (args: Args): Promise<Reply> =>
+    request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });

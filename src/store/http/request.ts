@@ -1,0 +1,54 @@
+import { recordError } from '@/platform/crash-reporting';
+import { getHeaders } from './headers';
+import { currentToken } from './token';
+import { fetchTimeout, NETWORK_ERROR, readJson, send } from './transports';
+
+export interface RequestOptions extends Omit<RequestInit, 'body' | 'headers'> {
+  body?: object | string;
+  /** Send the bearer token when there is one. On unless said otherwise. */
+  requiresAuth?: boolean;
+  /** Give up after the usual time-out. Off unless said otherwise. */
+  requiresTimeout?: boolean;
+}
+
+const bodyOrNothing = async (response: Response): Promise<Record<string, unknown>> => {
+  try {
+    return (await readJson<Record<string, unknown> | null>(response)) ?? {};
+  } catch (error) {
+    // A broken line isn't an empty reply: lists would look empty where they aren't.
+    if (response.ok && error instanceof Error && error.message === NETWORK_ERROR) throw error;
+    return {};
+  }
+};
+
+const failureText = async (response: Response): Promise<string> => {
+  const { status } = response;
+  if (status >= 500) return `Error with status: ${status}`;
+  if (status < 400) return `Unexpected error with status ${status}`;
+  const { message } = await bodyOrNothing(response);
+  return message ? `${status} : ${message}` : `Error with status code: ${status}`;
+};
+
+/** The authenticated JSON request: every failure is recorded, then passed on unchanged. */
+export const request = async <Reply = unknown>(
+  address: string,
+  { body, requiresAuth = true, requiresTimeout = false, ...options }: RequestOptions = {},
+): Promise<Reply> => {
+  try {
+    const sent: RequestInit = {
+      ...options,
+      headers: getHeaders(requiresAuth ? currentToken() : null),
+      ...(body === undefined
+        ? undefined
+        : { body: typeof body === 'string' ? body : JSON.stringify(body) }),
+    };
+    const response = await (requiresTimeout ? fetchTimeout(address, sent) : send(address, sent));
+    if (response.status < 200 || response.status > 299) {
+      throw new Error(await failureText(response));
+    }
+    return (await bodyOrNothing(response)) as Reply;
+  } catch (error) {
+    recordError(error, 'API Request Error');
+    throw error;
+  }
+};

@@ -1,0 +1,82 @@
+import { REQUEST_TIME_OUT } from '@/shared/constants/const';
+import { getHeaders } from './headers';
+
+export const NETWORK_ERROR = 'Network request failed';
+export const TIMEOUT_ERROR = 'timeout';
+export const TIMEOUT_MESSAGE = 'Yêu cầu đã hết thời gian, vui lòng thử lại sau!';
+
+/**
+ * The only place that calls `fetch`. Phones and browsers each word an outage differently, and
+ * callers tell it from other failures by its exact text.
+ */
+export const send = async (address: string, options?: RequestInit): Promise<Response> => {
+  try {
+    return await fetch(address, options);
+  } catch (error) {
+    if (options?.signal?.aborted) throw error;
+    throw new Error(NETWORK_ERROR, { cause: error });
+  }
+};
+
+/** The parsed body. A line that breaks halfway is an outage; a body that isn't JSON is not. */
+export const readJson = async <Reply = unknown>(response: Response): Promise<Reply> => {
+  let text: string;
+  try {
+    text = await response.text();
+  } catch (error) {
+    throw new Error(NETWORK_ERROR, { cause: error });
+  }
+  return JSON.parse(text) as Reply;
+};
+
+const sendWithin = async (
+  address: string,
+  options: RequestInit | undefined,
+  time: number,
+  message: string,
+): Promise<Response> => {
+  const handle = new AbortController();
+  let late = false;
+  const timer = setTimeout(() => {
+    late = true;
+    handle.abort();
+  }, time);
+  try {
+    return await send(address, { ...options, signal: handle.signal });
+  } catch (error) {
+    throw late ? new Error(message) : error;
+  } finally {
+    // At the reply, not at the end of its body: a later abort would cut the body off.
+    clearTimeout(timer);
+  }
+};
+
+export const fetchTimeout = (
+  address: string,
+  options?: RequestInit,
+  time: number = REQUEST_TIME_OUT,
+): Promise<Response> => sendWithin(address, options, time, TIMEOUT_ERROR);
+
+export const fetchWithMessage = (
+  address: string,
+  options?: RequestInit,
+  time = 120_000,
+): Promise<Response> => sendWithin(address, options, time, TIMEOUT_MESSAGE);
+
+const bearer =
+  (method: string) =>
+  async <Reply = unknown>(address: string, token?: string | null, body?: unknown): Promise<Reply> =>
+    readJson<Reply>(
+      await send(address, {
+        method,
+        headers: getHeaders(token),
+        ...(body === undefined ? undefined : { body: JSON.stringify(body) }),
+      }),
+    );
+
+const getBearer = bearer('GET');
+export const getRequestBearer = <Reply = unknown>(address: string, token?: string | null) =>
+  getBearer<Reply>(address, token);
+export const postRequestBearer = bearer('POST');
+export const putRequestBearer = bearer('PUT');
+export const deleteRequestBearer = bearer('DELETE');

@@ -1,0 +1,104 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { audioReducer } from './audio/slice';
+import { authReducer } from './auth/slice';
+import { watchAuthAsync } from './auth/worker';
+import { watchUserAsync } from './user/worker';
+
+/** Every key of the state record, in its order. */
+const ROOT_KEYS = [
+  'auth',
+  'bookmark',
+  'classOnlineReducer',
+  'user',
+  'schoolOnline',
+  'examSchool',
+  'missionSchoolReducer',
+  'subjectVideoReducer',
+  'videoReducer',
+  'statisticReducer',
+  'mockExam',
+  'test',
+  'detailMockExam',
+  'examUIReducer',
+  'practice',
+  'digitalReducer',
+  'lessonReducer',
+  'selfStudyExamsCategoryReducer',
+  'selfStudyPracticeChapterReducer',
+  'newVelMoraPlusReducer',
+  'process',
+  'ielts',
+  'colorModeReducer',
+  'velmoraPlusReducer',
+  'practicePlaying',
+  'testPlaying',
+  'testResult',
+  'assigmentPlaying',
+  'assigmentResult',
+  'audio',
+  'examPlaying',
+  'examResult',
+  'content',
+  'snowPlow',
+  'pdfAnswersCached',
+  'newIeltsReducer',
+] as const;
+
+/** Every background watcher, in the order in which they start. */
+const WATCHERS = [
+  'watchAuthAsync',
+  'watchPracticeAsync',
+  'watchTestAsync',
+  'watchUserAsync',
+  'watchSchoolAsync',
+  'watchLessonAsync',
+  'watchClassRoomAsync',
+  'watchMissionAsync',
+  'watchReportAsync',
+  'watchIeltsAsync',
+  'watchBookmarkSaga',
+  'watchVelmoraPlusAsync',
+  'watchExamAsync',
+  'watchSchoolOnline',
+  'watchProcessAsync',
+  'watchDigitalClassroomAsync',
+  'watchLessonSelfStudyAsync',
+  'practicePlayingSaga',
+  'testPlayingSaga',
+  'testResultSaga',
+  'examPlayingSaga',
+  'examResultSaga',
+  'assigmentPlayingSaga',
+  'assigmentResultSaga',
+  'contentMediaSaga',
+  'snowPlowSaga',
+  'selfStudyExamsCategorySaga',
+  'selfStudyPracticeChapterSaga',
+  'newVelMoraPlusSaga',
+  'newIeltsSaga',
+] as const;
+
+export type RootKey = (typeof ROOT_KEYS)[number];
+export type WatcherName = (typeof WATCHERS)[number];
+export type Watcher = () => SagaIterator<void>;
+
+/** A new slice or watcher enters here; the lists above give it its place. */
+const reducers = {
+  auth: authReducer,
+  audio: audioReducer,
+} satisfies { [Key in RootKey]?: Reducer };
+
+const watchers: { [Name in WatcherName]?: Watcher } = { watchAuthAsync, watchUserAsync };
+
+const inOrder = <Record extends object>(record: Record, order: readonly string[]): Record =>
+  Object.fromEntries(
+    order.filter(key => key in record).map(key => [key, record[key as keyof Record]]),
+  ) as Record;
+
+export const rootReducers = inOrder(reducers, ROOT_KEYS);
+export const rootWatchers: Watcher[] = Object.values(inOrder(watchers, WATCHERS));
+
+export type RootState = {
+  [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]>;
+};

@@ -1,0 +1,56 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type ApiResponse, type Callbacks, StatusApiT } from './types';
+import { type RequestRow, runRequest } from './worker';
+
+export const UNKNOWN_ERROR = 'Unknown Error';
+
+interface Judge {
+  /** Judge the envelope's `status`. On unless said otherwise. */
+  checkStatus?: boolean;
+  /** Is a reply with nothing in it a success? The callers differ. */
+  emptyIsSuccess?: boolean;
+}
+
+/** Null, an empty text, list or record, a bare number or truth value. */
+const isEmpty = (reply: unknown) =>
+  typeof reply === 'string'
+    ? reply === ''
+    : reply === null || typeof reply !== 'object' || Object.keys(reply).length === 0;
+
+const SUCCESS: number[] = [StatusApiT.Success, StatusApiT.S200];
+
+export const judgeStatus =
+  ({ checkStatus = true, emptyIsSuccess = false }: Judge = {}) =>
+  (reply: unknown): void => {
+    const { status, msg, message } = (reply ?? {}) as Partial<ApiResponse>;
+    const passes = emptyIsSuccess
+      ? isEmpty(reply) || !checkStatus || SUCCESS.includes(status as number)
+      : Boolean(reply) && (!checkStatus || SUCCESS.includes(status as number));
+    if (!passes) throw new Error(msg || message || UNKNOWN_ERROR);
+  };
+
+interface SagaRecord<Payload extends object, Reply> extends Judge {
+  api: (payload: Payload) => Promise<Reply>;
+  actionSuccess: (reply: Reply) => UnknownAction;
+  actionFailed: (error: Error) => UnknownAction;
+}
+
+/** The columns that such a worker adds to a row: who judges, and what a failure says. */
+export const judged = <Payload extends object, Reply>({
+  api,
+  actionSuccess,
+  actionFailed,
+  ...judge
+}: SagaRecord<Payload, Reply>): Omit<RequestRow<Payload, Reply>, 'action'> => ({
+  call: api,
+  accept: judgeStatus(judge),
+  success: actionSuccess,
+  failure: actionFailed,
+  rejectWith: error => error.message || UNKNOWN_ERROR,
+});
+
+/** A worker for one request action. */
+export const createSaga = <Payload extends object, Reply>(record: SagaRecord<Payload, Reply>) => {
+  const row = judged(record) as RequestRow;
+  return (action: { payload?: Callbacks & object }) => runRequest(row, action);
+};

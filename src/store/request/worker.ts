@@ -1,0 +1,80 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { recordError } from '@/platform/crash-reporting';
+import type { Callbacks } from './types';
+
+/** An error of any origin, with the text that callers compare. */
+export const toError = (thrown: unknown): Error =>
+  thrown instanceof Error ? thrown : new Error(typeof thrown === 'string' ? thrown : '');
+
+// biome-ignore lint/suspicious/noExplicitAny: rows of different requests share one list.
+export interface RequestRow<Payload extends object = any, Reply = any> {
+  /** The request action, by its creator. */
+  action: { type: string };
+  call: (payload: Payload) => Promise<Reply>;
+  /** Throws when the reply doesn't count as a success. */
+  accept?: (reply: Reply) => void;
+  success?: (reply: Reply, payload: Payload) => UnknownAction;
+  failure?: (error: Error, payload: Payload) => UnknownAction;
+  /** "latest": a new request cancels the one still running. */
+  mode?: 'every' | 'latest';
+  /** Which callbacks of the payload hear of the outcome. */
+  settle?: 'none' | 'resolve' | 'res';
+  /** What they are given; the reply and the error's text unless said otherwise. */
+  resolveWith?: (reply: Reply) => unknown;
+  rejectWith?: (error: Error) => unknown;
+}
+
+const tell = (listener: ((value: never) => void) | undefined, value: unknown) => {
+  try {
+    (listener as ((value: unknown) => void) | undefined)?.(value);
+  } catch (error) {
+    // A screen's mistake must not end the watcher that serves all the others.
+    recordError(error, 'Request callback');
+  }
+};
+
+/** Serves one request: call, judge, put the outcome, tell whoever waits. Lets no error escape. */
+export function* runRequest(
+  row: RequestRow,
+  action: { payload?: Callbacks & object },
+): SagaIterator<void> {
+  const payload = action.payload ?? {};
+  const { settle = 'resolve' } = row;
+  const listeners: Callbacks = settle === 'none' ? {} : payload;
+  let reply: unknown;
+  try {
+    reply = yield call(row.call, payload);
+    row.accept?.(reply);
+    if (row.success) yield put(row.success(reply, payload));
+  } catch (thrown) {
+    const error = toError(thrown);
+    try {
+      if (row.failure) yield put(row.failure(error, payload));
+    } catch (fault) {
+      recordError(fault, 'Request failure action');
+    }
+    tell(
+      settle === 'res' ? listeners.rej : listeners.reject,
+      row.rejectWith ? row.rejectWith(error) : error.message,
+    );
+    return;
+  }
+  tell(
+    settle === 'res' ? listeners.res : listeners.resolve,
+    row.resolveWith ? row.resolveWith(reply) : reply,
+  );
+}
+
+/** A watcher that serves all rows for the life of the app. */
+export const watchRequests = (rows: readonly RequestRow[]) =>
+  function* watcher(): SagaIterator<void> {
+    yield all(
+      rows.map(row =>
+        (row.mode === 'latest' ? takeLatest : takeEvery)(row.action.type, function* serve(action) {
+          yield* runRequest(row, action as { payload?: Callbacks & object });
+        }),
+      ),
+    );
+  };
