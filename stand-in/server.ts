@@ -18,8 +18,8 @@ export interface StandInOptions {
   port?: number;
   /** The built web app, served at "/". */
   staticDir?: string;
-  /** No lines on the console; the log keeps everything either way. */
-  quiet?: boolean;
+  /** true: no lines on the console; 'problems': only the wrong requests. The log keeps all. */
+  quiet?: boolean | 'problems';
 }
 
 export interface StandIn {
@@ -142,11 +142,9 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       reply = new Reply(reply.status, text.slice(0, Math.ceil(text.length / 2)), reply.headers);
     }
     entry.status = reply.status;
-    if (!quiet) {
-      const line = `${reply.status} ${method} ${url.pathname}`;
-      if (entry.problem) console.error(`${line}: ${entry.problem}`);
-      else console.log(line);
-    }
+    const line = `${reply.status} ${method} ${url.pathname}`;
+    if (entry.problem && quiet !== true) console.error(`${line}: ${entry.problem}`);
+    if (!entry.problem && !quiet) console.log(line);
     await send(request, response, reply);
   }
 

@@ -127,8 +127,8 @@ export const accountRoutes = routes('oauth', {
     body: { imageBase64: 'string', extFile: 'string' },
     handle: context => {
       const { account, body, db, origin } = context;
-      const [, type = 'image/jpeg', base64 = ''] =
-        /^data:(.*?);base64,(.+)$/s.exec(body.imageBase64) ?? [];
+      const [, type = '', base64 = ''] =
+        /^data:(image\/[\w.+-]+);base64,(.+)$/s.exec(body.imageBase64) ?? [];
       if (!base64) throw new HttpError(400, 'Ảnh không đọc được');
       const key = `avatar/${account.userId}-${Date.now()}`;
       db.files.set(key, { bytes: Buffer.from(base64, 'base64'), type });
@@ -152,7 +152,7 @@ export const accountRoutes = routes('oauth', {
       deviceType: 'string',
       deviceId: 'string?',
       deviceVersion: 'string',
-      appVersion: 'any',
+      appVersion: 'id',
       deviceToken: 'string?',
     },
     handle: context => {

@@ -61,7 +61,9 @@ function studyDay(userId: string, time: number): StudyDay {
   const totalCorrects = Math.round(totalQuestion * accuracy);
   return {
     dateTime,
-    totalDurationDoing: totalQuestion * 50,
+    totalDurationDoing: Math.round(
+      totalQuestion * (25 + steady(`${userId} pace ${dateTime}`) * 40),
+    ),
     totalQuestion,
     totalSkip: Math.floor(steady(`${userId} skip ${dateTime}`) * 4),
     totalCorrects,

@@ -12,10 +12,10 @@ export const webPage = (title: string, content: string) => `<!doctype html>
 <html lang="vi">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<link rel="icon" href="data:,">
 <title>${escapeHtml(title)}</title>
 <style>
   body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #1d2b53; background: #f4f8ff }
-  .header-container { padding: 12px 20px; color: #fff; background: #2b4182; font-weight: 700 }
   main { max-width: 560px; margin: 0 auto; padding: 24px 20px }
   h1 { margin: 0 0 8px; font-size: 22px }
   a.choice { display: block; margin: 12px 0; padding: 14px 16px; border-radius: 12px;
