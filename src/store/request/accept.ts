@@ -1,0 +1,12 @@
+import { UNKNOWN_ERROR } from './createSaga';
+import type { ApiResponse } from './types';
+
+const failureOf = (reply: unknown): Error => {
+  const { msg, message } = (reply ?? {}) as Partial<ApiResponse>;
+  return new Error(msg || message || UNKNOWN_ERROR);
+};
+
+/** Many services answer a failure with a record where the list should be: that is no success. */
+export const acceptList = (reply: unknown): void => {
+  if (!Array.isArray(reply)) throw failureOf(reply);
+};

@@ -1,0 +1,83 @@
+import {
+  type ActionCreatorWithPreparedPayload,
+  type ActionReducerMapBuilder,
+  createAction,
+  createReducer,
+  type PayloadActionCreator,
+} from '@reduxjs/toolkit';
+import type { RequestPayload } from './types';
+
+/** What the failure action of a family says of the caught error. */
+export const failureForms = {
+  /** { error }, the error itself. */
+  record: (error: Error) => ({ error }),
+  error: (error: Error) => error,
+  text: (error: Error) => error.message,
+};
+
+export interface RequestActions<Args extends object, Reply, Failure> {
+  action: PayloadActionCreator<RequestPayload<Args>>;
+  success: PayloadActionCreator<Reply>;
+  /** Takes the caught error and says of it what its family says. */
+  failure: ActionCreatorWithPreparedPayload<[error: Error], Failure>;
+}
+
+/**
+ * The actions of server requests, three at a time. They spread into a row of the worker:
+ *
+ *     const actions = requestActions('schoolOnlineSlice/', failureForms.record);
+ *     const classes = actions<{ token: string }, SchoolClass[]>('fetch…', 'fetch…Success', 'fetch…Faild');
+ *     export const { action: fetchListClassOfUserAction } = classes;
+ *     watchRequests([{ ...classes, call: schoolOnlineApi.getListClassUser }]);
+ */
+export const requestActions =
+  <Failure>(prefix: string, form: (error: Error) => Failure) =>
+  <Args extends object = object, Reply = unknown>(
+    request: string,
+    success: string,
+    failure: string,
+  ): RequestActions<Args, Reply, Failure> => ({
+    action: createAction<RequestPayload<Args>>(prefix + request),
+    success: createAction<Reply>(prefix + success),
+    failure: createAction(prefix + failure, (error: Error) => ({ payload: form(error) })),
+  });
+
+/** New values of some fields, or how to get them from what the action carries. */
+type Change<State, Payload> = Partial<State> | ((payload: Payload, state: State) => Partial<State>);
+
+interface Changes<State, Args extends object, Reply, Failure> {
+  /** Raised by the request, lowered by both outcomes. */
+  busy?: { [Key in keyof State]: boolean extends State[Key] ? Key : never }[keyof State];
+  request?: Change<State, RequestPayload<Args>>;
+  success?: Change<State, Reply>;
+  failure?: Change<State, Failure>;
+}
+
+type On<State> = <Args extends object, Reply, Failure>(
+  actions: RequestActions<Args, Reply, Failure>,
+  changes: Changes<State, Args, Reply, Failure>,
+) => void;
+
+/** A reducer told request by request; `builder` takes the actions that ask no server. */
+export const requestReducer = <State extends object>(
+  initialState: State,
+  define: (on: On<State>, builder: ActionReducerMapBuilder<State>) => void,
+) =>
+  createReducer(initialState, builder => {
+    define((actions, { busy, ...changes }) => {
+      for (const step of ['request', 'success', 'failure'] as const) {
+        const change = changes[step] as Change<State, unknown> | undefined;
+        const creator = step === 'request' ? actions.action : actions[step];
+        builder.addCase(creator.type, (state, action: { type: string; payload?: unknown }) => {
+          if (busy) Object.assign(state, { [busy]: step === 'request' });
+          const values =
+            typeof change === 'function' ? change(action.payload, state as State) : change;
+          Object.assign(state, values);
+        });
+      }
+    }, builder);
+  });
+
+/** For fields that screens map: an error record or a missing list is an empty one. */
+export const asList = <Item>(value: readonly Item[] | null | undefined): Item[] =>
+  Array.isArray(value) ? (value as Item[]) : [];
