@@ -1,5 +1,6 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
+import { colorModeReducer } from '@/shared/theme/colorMode';
 import { audioReducer } from './audio/slice';
 import { authReducer } from './auth/slice';
 import { watchAuthAsync } from './auth/worker';
@@ -87,6 +88,7 @@ export type Watcher = () => SagaIterator<void>;
 const reducers = {
   auth: authReducer,
   audio: audioReducer,
+  colorModeReducer,
 } satisfies { [Key in RootKey]?: Reducer };
 
 const watchers: { [Name in WatcherName]?: Watcher } = { watchAuthAsync, watchUserAsync };

@@ -1,0 +1,2 @@
+// The package serves phones and browsers alike.
+export { useFonts } from 'expo-font';
