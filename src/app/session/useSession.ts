@@ -3,8 +3,8 @@ import { appBuildNumber, getDeviceId, platformName } from '@/platform/device-inf
 import { tryReadClaims } from '@/shared/account/claims';
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { accountActiveRequest } from '@/store/account/actions';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { accountActiveRequest } from '@/store/user/worker';
 import { watchExpiry } from './expiryWatchdog';
 import { createTokenRefresher } from './tokenRefresher';
 

@@ -34,6 +34,7 @@ export const sessionTransform = createTransform<Slice, Slice>(apply(onSave), app
 
 export const persistConfig: PersistConfig<RootState> = {
   key: 'root',
+  keyPrefix: '',
   storage: keyValueStore,
   transforms: [sessionTransform],
   whitelist: ['auth', 'colorModeReducer', 'examPlaying', 'assigmentPlaying'] satisfies RootKey[],

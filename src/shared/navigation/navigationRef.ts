@@ -17,7 +17,7 @@ const open = ({ name, params }: Wish) => {
   const state = navigationRef.getRootState();
   if (!state?.routeNames?.includes(name)) return;
   if (state.index > 0) navigationRef.dispatch(StackActions.popToTop());
-  navigationRef.dispatch(CommonActions.navigate({ name, params }));
+  navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /**

@@ -10,4 +10,4 @@ export const address = (texts: TemplateStringsArray, ...values: unknown[]): stri
     const value = values[position - 1];
     const isBase = position === 1 && texts[0] === '';
     return written + (isBase ? String(value) : encodeURIComponent(String(value))) + text;
-  }, '');
+  });

@@ -26,7 +26,7 @@ const bodyOf = <Args extends object>({ body }: Endpoint<Args>, args: Args): unkn
   return body && Object.fromEntries(body.map(key => [key, args[key]]));
 };
 
-const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: Args) => {
+export const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: Args) => {
   const body = bodyOf(endpoint, args);
   return {
     method: endpoint.method ?? 'GET',

@@ -12,7 +12,7 @@ interface Judge {
 }
 
 /** Null, an empty text, list or record, a bare number or truth value. */
-const isEmpty = (reply: unknown) =>
+export const isEmpty = (reply: unknown) =>
   typeof reply === 'string'
     ? reply === ''
     : reply === null || typeof reply !== 'object' || Object.keys(reply).length === 0;

@@ -1,0 +1,15 @@
+const preset = require('jest-expo/jest-preset');
+
+// Published as ES modules for React Native; Jest needs them translated.
+const translated = 'immer|@reduxjs/toolkit|react-redux|redux';
+
+module.exports = {
+  preset: 'jest-expo',
+  // Animations run on their browser code here: there is no native side to run them on.
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  setupFiles: ['./jest.setup.ts'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!', `(?!(${translated})/|`),
+  ),
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/stand-in/'],
+};

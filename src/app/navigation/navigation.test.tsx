@@ -1,0 +1,85 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { logScreenView } from '@/platform/screen-views';
+import { setStatusBar } from '@/platform/status-bar';
+import {
+  navigate,
+  navigateWhenReady,
+  navigationRef,
+  onNavigationReady,
+} from '@/shared/navigation/navigationRef';
+import { onNavigationStateChange } from './stateListener';
+
+jest.mock('@/platform/status-bar', () => ({ setStatusBar: jest.fn() }));
+jest.mock('@/platform/screen-views', () => ({ logScreenView: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+test('code outside screens opens a route on a stack that is back at its top', async () => {
+  navigate('Grades');
+  navigateWhenReady('Grades', { type: 'modal' });
+  await render(
+    <NavigationContainer ref={navigationRef} onReady={onNavigationReady}>
+      <Stack.Navigator>
+        {['Home', 'A', 'B', 'Grades'].map(name => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(names()).toEqual(['Home', 'Grades']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ type: 'modal' });
+  await act(async () => {
+    navigationRef.navigate('A');
+    navigationRef.navigate('B');
+  });
+  await act(async () => navigate('Grades'));
+  expect(names()).toEqual(['Home', 'Grades']);
+  await act(async () => navigate('Elsewhere'));
+  expect(names()).toEqual(['Home', 'Grades']);
+});
+
+describe('after each navigation', () => {
+  const report = onNavigationStateChange();
+  const light = { statusbar: 'light-content' };
+  const route = (name: string, params?: object, children?: object[]) => ({
+    name,
+    params,
+    ...(children && { state: { index: children.length - 1, routes: children } }),
+  });
+  const stack = (...routes: object[]) =>
+    ({ index: routes.length - 1, routes }) as unknown as Parameters<typeof report>[0];
+
+  beforeEach(() => jest.clearAllMocks());
+
+  test.each([
+    ['a light screen', stack(route('Home'), route('A', light)), ['light-content', '#2B4182']],
+    [
+      'a dark screen',
+      stack(route('A', light), route('B', { statusbar: 'dark-content' })),
+      ['dark-content', '#FFF'],
+    ],
+    ['a screen without params', stack(route('A', light), route('B')), ['dark-content', '#fff']],
+    [
+      'a nested tab',
+      stack(route('MainStudent', undefined, [route('Drawer', light, [route('Shelf')])])),
+      ['light-content', '#2B4182'],
+    ],
+  ])('%s dresses the status bar', (_case, state, [style, background]) => {
+    report(state);
+    expect(setStatusBar).toHaveBeenCalledWith({ style, background });
+    expect(logScreenView).toHaveBeenCalledWith(state?.routes.at(-1)?.name);
+  });
+
+  test('the intro has its own colours and is no screen view', () => {
+    report(stack(route('Intro')));
+    expect(setStatusBar).toHaveBeenCalledWith({
+      style: 'light-content',
+      background: 'rgba(206, 242, 253, 1)',
+    });
+    expect(logScreenView).not.toHaveBeenCalled();
+  });
+});

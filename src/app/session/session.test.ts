@@ -1,0 +1,129 @@
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { tokenWith } from '@/shared/testing/token';
+import { accountApi } from '@/store/account/api';
+import { logOut, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
+import { createStore } from '../store';
+import { watchExpiry } from './expiryWatchdog';
+import { createTokenRefresher } from './tokenRefresher';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+let store: ReturnType<typeof createStore>['store'];
+let stop: (() => void) | undefined;
+
+const signIn = (accessToken: string) =>
+  store.dispatch(signInSsoSuccess({ accessToken, refreshToken: 'refresh-1' }));
+const session = () => store.getState().auth;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = createStore().store;
+});
+afterEach(() => {
+  stop?.();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+describe('the expiry watchdog', () => {
+  test.each([
+    ['a token that cannot be read', 'nonsense'],
+    ['a token that expired while the app was closed', tokenWith({}, -1)],
+  ])('signs out at once with %s', async (_case, token) => {
+    signIn(token);
+    stop = watchExpiry(store);
+    expect(session()).toMatchObject({ isSignIn: false, token: '' });
+    await expect(deviceStorage.getToken()).resolves.toEqual({ token: '' });
+  });
+
+  test('signs out within five seconds of the end of a short token', () => {
+    signIn(tokenWith({}, 20 * HOUR));
+    stop = watchExpiry(store);
+    jest.advanceTimersByTime((20 * HOUR - 1) * 1000);
+    expect(session().isSignIn).toBe(true);
+    jest.advanceTimersByTime(6_000);
+    expect(session().isSignIn).toBe(false);
+  });
+});
+
+describe('the token refresher', () => {
+  const refresh = () => jest.spyOn(accountApi, 'refreshTokenV3');
+  const renewed = (claims = {}) => ({
+    access_token: tokenWith(claims, 10 * HOUR),
+    refresh_token: 'refresh-2',
+  });
+  const nextCheck = () => jest.advanceTimersByTimeAsync(MINUTE * 1000);
+
+  const run = (secondsLeft: number) => {
+    signIn(tokenWith({}, secondsLeft));
+    stop = createTokenRefresher(store).start();
+  };
+
+  test('renews a token with 29 minutes left at the next check, in both its places', async () => {
+    const reply = renewed();
+    refresh().mockResolvedValue(reply);
+    run(30 * MINUTE);
+    await nextCheck();
+    expect(session()).toMatchObject({ token: reply.access_token, refreshToken: 'refresh-2' });
+    await expect(deviceStorage.getToken()).resolves.toEqual({ token: reply.access_token });
+  });
+
+  test('leaves a token with more than half an hour alone', async () => {
+    const call = refresh().mockResolvedValue(renewed());
+    run(32 * MINUTE);
+    await nextCheck();
+    expect(call).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['Network request failed', 2],
+    ['timeout', 2],
+    ['Error with status 401', 1],
+  ])('after "%s" two checks make %i calls', async (text, calls) => {
+    const call = refresh().mockRejectedValue(new Error(text));
+    run(20 * MINUTE);
+    await nextCheck();
+    await nextCheck();
+    expect(call).toHaveBeenCalledTimes(calls);
+  });
+
+  describe('while a reply is on its way', () => {
+    let answer: (reply: object) => void;
+    let call: jest.SpyInstance;
+    beforeEach(async () => {
+      call = refresh().mockImplementation(() => new Promise(resolve => (answer = resolve)));
+      run(20 * MINUTE);
+      await nextCheck();
+    });
+
+    test('no second refresh starts', async () => {
+      await nextCheck();
+      expect(call).toHaveBeenCalledTimes(1);
+    });
+
+    test('a sign-out stands', async () => {
+      store.dispatch(logOut());
+      answer(renewed());
+      await jest.advanceTimersByTimeAsync(0);
+      expect(session()).toMatchObject({ isSignIn: false, token: '', refreshToken: '' });
+      await expect(deviceStorage.getToken()).resolves.toEqual({ token: '' });
+    });
+
+    test('another user keeps their own tokens', async () => {
+      const other = tokenWith({ userId: 'u2' });
+      store.dispatch(updateTokenAction({ token: other }));
+      answer(renewed());
+      await jest.advanceTimersByTimeAsync(0);
+      expect(session()).toMatchObject({ token: other, refreshToken: 'refresh-1' });
+    });
+
+    test('a new grade survives, and so does the new refresh token', async () => {
+      const newGrade = tokenWith({ GradeId: 'C10' });
+      store.dispatch(updateTokenAction({ token: newGrade }));
+      answer(renewed());
+      await jest.advanceTimersByTimeAsync(0);
+      expect(session()).toMatchObject({ token: newGrade, refreshToken: 'refresh-2' });
+    });
+  });
+});

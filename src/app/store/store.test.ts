@@ -1,0 +1,122 @@
+import { persistReducer, REHYDRATE } from 'redux-persist';
+import { runSaga } from 'redux-saga';
+import { take } from 'redux-saga/effects';
+import { keyValueStore } from '@/platform/key-value-store';
+import { secureStore } from '@/platform/secure-store';
+import { toogleAudioStatusChange } from '@/store/audio/slice';
+import { changeRememberMe, signInForm, signInSuccess } from '@/store/auth/slice';
+import { createStore } from '.';
+import { persistConfig, sessionTransform } from './persistence';
+import { keepAlive } from './rootWorker';
+import { restoreRememberedPassword } from './sessionOnDevice';
+
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
+
+test('the next launch finds the session and the remembered credentials, at rest', async () => {
+  const first = createStore();
+  await settled();
+  first.store.dispatch(changeRememberMe());
+  first.store.dispatch(signInSuccess(credentials));
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => undefined));
+  first.store.dispatch(signInForm({} as never));
+  await settled();
+  await first.persistor.flush();
+  expect(await keyValueStore.getItem('root')).not.toContain('bí mật');
+
+  const second = createStore();
+  await settled();
+  await restoreRememberedPassword(second.store.dispatch);
+  expect(second.store.getState().auth).toEqual({
+    loading: false,
+    isSignIn: true,
+    token: 'a',
+    refreshToken: 'r',
+    rememberMe: true,
+    userName: 'an',
+    password: 'bí mật',
+  });
+});
+
+test('without the remember box nothing stays of an earlier password', async () => {
+  const { store } = createStore();
+  await settled();
+  if (store.getState().auth.rememberMe) store.dispatch(changeRememberMe());
+  await secureStore.set('velmora.password', 'cũ');
+  store.dispatch(signInSuccess(credentials));
+  await settled();
+  expect(store.getState().auth).toMatchObject({ userName: '', password: '' });
+  expect(await secureStore.get('velmora.password')).toBeFalsy();
+});
+
+test('players come back with their answers and without their busy flags', () => {
+  const answers = [{ logId: 'l1' }];
+  const saved = (slice: Record<string, unknown>, key: string) =>
+    sessionTransform.in(slice, key, {});
+  const restored = (slice: object, key: string) => sessionTransform.out(slice as never, key, {});
+  const exam = { answerCaches: answers, question: 'large' };
+  expect(saved(exam, 'examPlaying')).toEqual({ answerCaches: answers });
+  expect(restored({}, 'examPlaying')).toEqual({ answerCaches: [] });
+  const busy = { loadingSubmit: true, isLoading: true, isSending: true };
+  expect(restored(busy, 'assigmentPlaying')).toEqual({
+    loadingSubmit: false,
+    isLoading: false,
+    isSending: false,
+    answerAssigmentCaches: [],
+  });
+});
+
+test('a restored player keeps the fields that were not saved', () => {
+  const initial = { examPlaying: { answerCaches: [], question: null } };
+  const reducer = persistReducer<typeof initial>(persistConfig as never, (s = initial) => s);
+  const started = reducer(undefined, { type: 'start' });
+  const payload = { examPlaying: { answerCaches: [{ logId: 'l1' }] } };
+  const state = reducer(started, { type: REHYDRATE, key: 'root', payload } as never);
+  expect(state.examPlaying).toEqual({ answerCaches: [{ logId: 'l1' }], question: null });
+});
+
+test('a watcher that dies serves the next request at once', () => {
+  const listeners = new Set<(action: { type: string }) => void>();
+  const dispatch = (type: string) => {
+    for (const listener of [...listeners]) listener({ type });
+  };
+  const served: string[] = [];
+  const channel = {
+    take: (taker: (action: { type: string }) => void) => {
+      const once = (action: { type: string }) => {
+        listeners.delete(once);
+        taker(action);
+      };
+      listeners.add(once);
+    },
+  };
+  runSaga({ channel: channel as never, dispatch: () => undefined }, keepAlive, function* watcher() {
+    const { type } = yield take('*');
+    served.push(type);
+    throw new Error('escaped');
+  });
+  return settled().then(() => {
+    dispatch('one');
+    dispatch('two');
+    expect(served).toEqual(['one', 'two']);
+  });
+});
+
+test('a watcher that cannot even start leaves the script thread free', async () => {
+  let starts = 0;
+  const task = runSaga({}, keepAlive, () => {
+    starts += 1;
+    throw new Error('broken');
+  });
+  await settled();
+  expect(starts).toBeGreaterThan(1);
+  task.cancel();
+});
+
+test('the sound switch flips whatever it is given', () => {
+  const { store } = createStore();
+  store.dispatch(toogleAudioStatusChange({ audioStatus: true }));
+  expect(store.getState().audio.audioStatus).toBe(false);
+  store.dispatch(toogleAudioStatusChange(undefined));
+  expect(store.getState().audio.audioStatus).toBe(true);
+});

@@ -1,0 +1,144 @@
+import { recordError } from '@/platform/crash-reporting';
+import { address } from './address';
+import { timed } from './endpoints';
+import { getHeaders } from './headers';
+import { request } from './request';
+import { provideToken } from './token';
+import { fetchTimeout, fetchWithMessage, getRequestBearer, postRequestBearer } from './transports';
+
+jest.mock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
+
+const sent = jest.spyOn(globalThis, 'fetch');
+const replies = (status: number, body: string | null = null) =>
+  sent.mockImplementation(async () => new Response(body, { status }));
+const lastOptions = () => sent.mock.calls.at(-1)?.[1] as RequestInit & { headers: object };
+
+beforeEach(() => provideToken(() => 'token-1'));
+afterEach(() => jest.useRealTimers());
+
+test('values cannot change the shape of an address, plain ids stay as they are', () => {
+  expect(address`${'https://a.vn/'}api/${'5f9a'}/x?q=${'a b&c/../d'}&n=${7}`).toBe(
+    'https://a.vn/api/5f9a/x?q=a%20b%26c%2F..%2Fd&n=7',
+  );
+});
+
+test('headers carry the tokens that there are', () => {
+  expect(Object.keys(getHeaders())).toEqual([
+    'Content-Type',
+    'Accept',
+    'Referer',
+    'Accept-Encoding',
+  ]);
+  expect(getHeaders('', 'r')).toMatchObject({ RefreshToken: 'Bearer r' });
+  expect(getHeaders('', 'r')).not.toHaveProperty('Authorization');
+  expect(getHeaders('a')).toMatchObject({
+    Authorization: 'Bearer a',
+    Referer: 'velmorav3://vn.velmora.app',
+  });
+});
+
+describe('time-outs', () => {
+  const hang = () =>
+    sent.mockImplementation(
+      (_address, options) =>
+        new Promise((_resolve, reject) => {
+          options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+        }),
+    );
+
+  test.each([
+    ['timeout', fetchTimeout, 60_000],
+    ['Yêu cầu đã hết thời gian, vui lòng thử lại sau!', fetchWithMessage, 120_000],
+  ])('end in "%s"', async (text, transport, time) => {
+    jest.useFakeTimers();
+    hang();
+    const failure = expect(transport('https://a.vn/')).rejects.toThrow(text);
+    await jest.advanceTimersByTimeAsync(time - 1);
+    expect(lastOptions().signal?.aborted).toBe(false);
+    await jest.advanceTimersByTimeAsync(10_001);
+    await failure;
+    expect(lastOptions().signal?.aborted).toBe(true);
+  });
+
+  test('never cut off the body of a reply that has begun', async () => {
+    jest.useFakeTimers();
+    replies(200, '{}');
+    await fetchTimeout('https://a.vn/', {}, 100);
+    jest.advanceTimersByTime(1_000);
+    expect(lastOptions().signal?.aborted).toBe(false);
+  });
+});
+
+test('an outage has one text, however the platform words it', async () => {
+  sent.mockRejectedValue(new TypeError('Failed to fetch'));
+  for (const call of [fetchTimeout, request, getRequestBearer]) {
+    await expect(call('https://a.vn/')).rejects.toThrow('Network request failed');
+  }
+});
+
+describe('request', () => {
+  test.each([
+    [403, '{"message":"Hết hạn"}', '403 : Hết hạn'],
+    [401, '<html></html>', 'Error with status code: 401'],
+    [502, '{"message":"x"}', 'Error with status: 502'],
+    [304, null, 'Unexpected error with status 304'],
+  ])('turns %i into its text and puts it on record', async (status, body, text) => {
+    replies(status, body);
+    await expect(request('https://a.vn/')).rejects.toThrow(text);
+    expect(recordError).toHaveBeenLastCalledWith(
+      expect.objectContaining({ message: text }),
+      'API Request Error',
+    );
+  });
+
+  test('answers an empty record to an empty success', async () => {
+    replies(204);
+    await expect(request('https://a.vn/')).resolves.toEqual({});
+  });
+
+  test('does not take a line that broke halfway for an empty reply', async () => {
+    sent.mockResolvedValue({
+      ok: true,
+      status: 200,
+      text: () => Promise.reject(new TypeError('terminated')),
+    } as Response);
+    await expect(request('https://a.vn/')).rejects.toThrow('Network request failed');
+  });
+
+  test('sends its own headers and the data fields of the body', async () => {
+    replies(200, '{"status":1}');
+    const options = { method: 'POST', headers: { Accept: 'text/html' } };
+    await request('https://a.vn/', { ...options, body: { id: 1, resolve: () => undefined } });
+    expect(lastOptions()).toMatchObject({ method: 'POST', body: '{"id":1}' });
+    expect(lastOptions().headers).toEqual(getHeaders('token-1'));
+    provideToken(() => '');
+    await request('https://a.vn/');
+    expect(lastOptions().headers).toEqual(getHeaders());
+  });
+});
+
+test("bearer calls pass on the reply whatever its status, and the parser's error", async () => {
+  replies(404, '{"status":0}');
+  await expect(postRequestBearer('https://a.vn/', 't', { a: 1 })).resolves.toEqual({ status: 0 });
+  expect(lastOptions()).toMatchObject({ method: 'POST', body: '{"a":1}' });
+  replies(200, '<html>');
+  await expect(postRequestBearer('https://a.vn/', 't')).rejects.toThrow(SyntaxError);
+  expect(lastOptions()).not.toHaveProperty('body');
+});
+
+test('a row sends its keys only, and judges the status where it says so', async () => {
+  const call = timed<{ a: string; b: string }>({
+    method: 'POST',
+    url: ({ b }) => address`${'https://a.vn/'}${b}`,
+    body: ['a'],
+    only200: true,
+  });
+  replies(200, '{"ok":true}');
+  await expect(call({ a: '1', b: '2', token: 't' })).resolves.toEqual({ ok: true });
+  expect(sent).toHaveBeenLastCalledWith(
+    'https://a.vn/2',
+    expect.objectContaining({ body: '{"a":"1"}' }),
+  );
+  replies(401, '{}');
+  await expect(call({ a: '1', b: '2' })).rejects.toThrow('Error with status 401');
+});
