@@ -4,7 +4,30 @@ import { colorModeReducer } from '@/shared/theme/colorMode';
 import { audioReducer } from './audio/slice';
 import { authReducer } from './auth/slice';
 import { watchAuthAsync } from './auth/worker';
+import { bookmarkReducer } from './bookmark/slice';
+import { watchBookmarkSaga } from './bookmark/worker';
+import { ieltsReducer } from './ielts/slice';
+import { watchIeltsAsync } from './ielts/worker';
+import { newIeltsReducer } from './ielts-practice/slice';
+import { newIeltsSaga } from './ielts-practice/worker';
+import { lessonReducer } from './lesson/slice';
+import { watchLessonSelfStudyAsync } from './lesson/worker';
+import { detailMockExamReducer, examUIReducer, mockExamReducer } from './mock-exam/slice';
+import { watchExamAsync } from './mock-exam/worker';
+import { velmoraPlusReducer } from './plus/slice';
+import { watchVelmoraPlusAsync } from './plus/worker';
+import { practiceReducer } from './practice/slice';
+import { watchPracticeAsync } from './practice/worker';
+import { processReducer } from './progress/slice';
+import { watchProcessAsync } from './progress/worker';
+import { statisticReducer } from './statistics/slice';
+import { watchReportAsync } from './statistics/worker';
+import { testReducer } from './test/slice';
+import { watchTestAsync } from './test/worker';
+import { userReducer } from './user/slice';
 import { watchUserAsync } from './user/worker';
+import { subjectVideoReducer, videoReducer } from './video/slice';
+import { watchLessonAsync } from './video/worker';
 
 /** Every key of the state record, in its order. */
 const ROOT_KEYS = [
@@ -89,9 +112,38 @@ const reducers = {
   auth: authReducer,
   audio: audioReducer,
   colorModeReducer,
+  bookmark: bookmarkReducer,
+  user: userReducer,
+  subjectVideoReducer,
+  videoReducer,
+  statisticReducer,
+  mockExam: mockExamReducer,
+  test: testReducer,
+  detailMockExam: detailMockExamReducer,
+  examUIReducer,
+  practice: practiceReducer,
+  lessonReducer,
+  process: processReducer,
+  ielts: ieltsReducer,
+  velmoraPlusReducer,
+  newIeltsReducer,
 } satisfies { [Key in RootKey]?: Reducer };
 
-const watchers: { [Name in WatcherName]?: Watcher } = { watchAuthAsync, watchUserAsync };
+const watchers: { [Name in WatcherName]?: Watcher } = {
+  watchAuthAsync,
+  watchUserAsync,
+  watchPracticeAsync,
+  watchTestAsync,
+  watchLessonAsync,
+  watchReportAsync,
+  watchIeltsAsync,
+  watchBookmarkSaga,
+  watchVelmoraPlusAsync,
+  watchExamAsync,
+  watchProcessAsync,
+  watchLessonSelfStudyAsync,
+  newIeltsSaga,
+};
 
 const inOrder = <Record extends object>(record: Record, order: readonly string[]): Record =>
   Object.fromEntries(

@@ -5,11 +5,15 @@ import { address } from '../http/address';
 import { authed, timed } from '../http/endpoints';
 import { APP_VERSION_CODE, getHeaders } from '../http/headers';
 import { fetchTimeout, readJson } from '../http/transports';
+import type { MasteryData, ProcessActivity, SubjectChartData } from '../progress/types';
+import type { AccountStatistic } from '../statistics/types';
 import type {
-  AccountActivity,
   FoundAccount,
   LogoReply,
+  PasswordChange,
   ProfileFields,
+  StudentClass,
+  StudyActivityLog,
   SubjectOfGrade,
   TokenReply,
 } from './types';
@@ -71,7 +75,7 @@ const wholeRecord = <Args extends object>(args: Args): Args => args;
 export const accountApi = {
   refreshTokenV3,
   getSearchAccount,
-  changePassword: timed<{ oldPassword: string; newPassword: string; confirmPassword: string }>({
+  changePassword: timed<PasswordChange, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/changepassword`,
     body: ['oldPassword', 'newPassword', 'confirmPassword'],
@@ -91,19 +95,25 @@ export const accountApi = {
     url: ({ deviceId }) => address`${API_BASE_OAUTH}api/account/sign-out-byid?deviceId=${deviceId}`,
   }),
   getLogoHeaderApi: timed<object, LogoReply>({ url: () => `${API_BRANH}admin/logo` }),
-  getListClassStudent: timed({ url: () => `${API_BASE}api/school/class/student` }),
-  getAccountStatistic: timed({ url: () => `${API_BASE}api/account/statistic` }),
-  fetchListProcessActivity: authed<{ timestamp: number }, AccountActivity>({
+  getListClassStudent: timed<object, StudentClass[]>({
+    url: () => `${API_BASE}api/school/class/student`,
+  }),
+  getAccountStatistic: timed<object, AccountStatistic>({
+    url: () => `${API_BASE}api/account/statistic`,
+  }),
+  fetchListProcessActivity: authed<{ timestamp: number }, ProcessActivity[]>({
     url: ({ timestamp }) => address`${API_BASE}api/account/activity/${timestamp}`,
   }),
   getChartSubjectRequest: orDataError(
-    timed<{ subjectId: string; gradeId: string }>({
+    timed<{ subjectId: string; gradeId: string }, SubjectChartData>({
       url: ({ subjectId, gradeId }) =>
         address`${API_BASE}api/account/chart/subject/${subjectId}/${gradeId}`,
     }),
   ),
-  getChartContribution: orDataError(timed({ url: () => `${API_BASE}api/account/glance` })),
-  getMateryBySubjectId: timed<SubjectOfGrade>({
+  getChartContribution: orDataError(
+    timed<object, StudyActivityLog>({ url: () => `${API_BASE}api/account/glance` }),
+  ),
+  getMateryBySubjectId: timed<SubjectOfGrade, MasteryData>({
     url: ({ subjectId, GradeId }) => address`${API_BASE}api/ml/mastery/${subjectId}/${GradeId}`,
   }),
 };

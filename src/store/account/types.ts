@@ -13,6 +13,12 @@ export interface FoundAccount {
   syntaxSMS?: string;
 }
 
+export interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+  confirmPassword: string;
+}
+
 export interface ProfileFields {
   Birthday?: string;
   DisplayName?: string;
@@ -33,5 +39,33 @@ export interface SubjectOfGrade {
   GradeId: string;
 }
 
-/** The progress screens read its rows. */
-export type AccountActivity = unknown;
+/** What the account service keeps of a device that signed in. */
+export interface DeviceRegistration {
+  deviceType: string;
+  deviceId: string;
+  deviceVersion: '';
+  appVersion: string;
+  deviceToken: string | null;
+}
+
+/** A school class of the pupil. */
+export interface StudentClass {
+  classId: string;
+  className: string;
+  gradeId: string;
+}
+
+/** One day of study. */
+interface StudyDay {
+  /** "DD/MM/YYYY" */
+  dateTime: string;
+  totalDurationDoing: number;
+  totalQuestion: number;
+  totalSkip: number;
+  totalCorrects: number;
+  totalIncorrects: number;
+}
+
+export interface StudyActivityLog {
+  scoreLogs: StudyDay[];
+}

@@ -1,19 +1,51 @@
-import { createAction } from '@reduxjs/toolkit';
-import type { RequestPayload } from '../request/types';
-import { watchRequests } from '../request/worker';
-import { type DeviceRecord, userApi } from './api';
+import type { SagaIterator } from 'redux-saga';
+import { takeLatest } from 'redux-saga/effects';
+import { accountActive } from '../account/actions';
+import { accountApi } from '../account/api';
+import type { LogoReply, TokenReply } from '../account/types';
+import { type RequestRow, watchRequests } from '../request/worker';
+import { userAccountApi } from './api';
+import { changeGrade } from './gradeWorker';
+import * as user from './slice';
 
-export const accountActiveRequest =
-  createAction<RequestPayload<{ token: string; body: DeviceRecord }>>('account/activeRequest');
-const accountActiveSuccess = createAction<unknown>('account/activeSuccess');
-const accountActiveFailure = createAction<Error>('account/activeFailure');
+/** Whoever waits gets the error itself. */
+const rejectWith = (error: Error) => error;
 
-export const watchUserAsync = watchRequests([
+const withStatus200 = ({ status, message }: TokenReply) => {
+  if (status !== 200) throw new Error(message);
+};
+
+const logo = ({ status, url }: LogoReply) =>
+  user.getLogoHeaderSuccess({ url: status ? url : undefined });
+
+/** The progress watcher serves this request too: one dispatch sends it twice. */
+export const classesRow: RequestRow = {
+  ...user.classes,
+  call: accountApi.getListClassStudent,
+  rejectWith,
+};
+
+const watchRows = watchRequests([
+  { ...user.profile, call: accountApi.updateProfile, mode: 'latest', rejectWith },
+  { ...user.avatar, call: accountApi.updateAvatar, mode: 'latest', rejectWith },
+  { ...accountActive, call: userAccountApi.accountActive, rejectWith },
   {
-    action: accountActiveRequest,
-    call: userApi.active,
-    success: accountActiveSuccess,
-    failure: accountActiveFailure,
-    rejectWith: error => error,
+    action: user.changePasswordAction,
+    call: accountApi.changePassword,
+    accept: withStatus200,
+    rejectWith,
   },
+  {
+    action: user.getDataFeatureAction,
+    call: accountApi.getLogoHeaderApi,
+    success: logo,
+    failure: () => logo({}),
+    settle: 'none',
+  },
+  classesRow,
 ]);
+
+export function* watchUserAsync(): SagaIterator<void> {
+  yield takeLatest(user.updateGradeRequest, changeGrade);
+  yield* watchRows();
+}

@@ -1,0 +1,58 @@
+import { createAction } from '@reduxjs/toolkit';
+import { asList, requestActions, requestReducer } from '../request/slice';
+import type { IeltsFilter, SpeakingAIDetail } from './types';
+
+/** The failures carry nothing: only whoever waits hears why. */
+const actions = requestActions('newIeltsSaga/', () => undefined);
+
+export const topics = actions<{ token: string }, IeltsFilter[]>(
+  'fetchTopicListIelts',
+  'fetchTopicListIeltsSuccess',
+  'fetchTopicListIeltsFailure',
+);
+export const questionTypes = actions<{ token: string; id: string }, IeltsFilter[]>(
+  'fetchQuestionTypesIeltsById',
+  'fetchQuestionTypesIeltsByIdSuccess',
+  'fetchQuestionTypesIeltsByIdFailure',
+);
+export const speakingDetail = actions<{ token: string; idPracetice: string }, SpeakingAIDetail>(
+  'fetchDetailPraceticeIeltsSpeakingAI',
+  'fetchDetailPraceticeIeltsSpeakingAISuccess',
+  'fetchDetailPraceticeIeltsSpeakingAIFailure',
+);
+/** Tells the practice list of a skill to load again. */
+export const actionForceUpdateListSkill = createAction('newIeltsSaga/actionForceUpdateListSkill');
+
+export const { action: fetchTopicListIelts } = topics;
+export const { action: fetchQuestionTypesIeltsById } = questionTypes;
+export const { action: fetchDetailPraceticeIeltsSpeakingAI } = speakingDetail;
+
+interface IeltsPracticeState {
+  loading: boolean;
+  listTopics: IeltsFilter[];
+  listQuestionsType: IeltsFilter[];
+  detailPraceticeIeltsSpeakingAI: SpeakingAIDetail | null;
+  /** Only its change counts. */
+  forceUpdateListSkill: boolean;
+}
+
+const initialState: IeltsPracticeState = {
+  loading: false,
+  listTopics: [],
+  listQuestionsType: [],
+  detailPraceticeIeltsSpeakingAI: null,
+  forceUpdateListSkill: false,
+};
+
+export const newIeltsReducer = requestReducer(initialState, (on, builder) => {
+  on(topics, { busy: 'loading', success: data => ({ listTopics: asList(data) }) });
+  on(questionTypes, { busy: 'loading', success: data => ({ listQuestionsType: asList(data) }) });
+  on(speakingDetail, {
+    busy: 'loading',
+    success: data => ({ detailPraceticeIeltsSpeakingAI: data }),
+    failure: { detailPraceticeIeltsSpeakingAI: null },
+  });
+  builder.addCase(actionForceUpdateListSkill, state => {
+    state.forceUpdateListSkill = !state.forceUpdateListSkill;
+  });
+});

@@ -1,0 +1,111 @@
+import type { ApiResponse } from '../request/types';
+
+/** What these services answer; null when the request itself failed. */
+export type Answer<Data = unknown> = (ApiResponse<Data> & { totalRecords?: number }) | null;
+
+/** A topic or a question type to filter by. */
+export interface IeltsFilter {
+  code: string;
+  name: string;
+}
+
+/** A row of a practice list. The two list services name its fields differently. */
+export interface IeltsPracticeItem {
+  idPractice?: string;
+  practiceId?: string;
+  name?: string;
+  title?: string;
+  /** 0 new, 1 in progress, 2 redo, 3 completed, 4 checkpoint, 5 not yet start, 6 retry checkpoint */
+  status: number;
+  totalOption?: number;
+  totalQuestion?: number;
+}
+
+/** The pupil's answers to one step of a material. */
+export interface IeltsStepAnswer {
+  isSkip: true;
+  studentDoRight: null;
+  stepId: string;
+  dataOptionText: string[];
+}
+
+interface IeltsQuestionEntry {
+  idMaterial: string;
+  /** Position of its step in the material. */
+  index: number;
+  /** Its number, from 0. */
+  indexTitle: number;
+  stepId: string;
+}
+
+interface AnswerFile {
+  /** Where the answers are read, and where they are written. */
+  fileAnswerUser: string;
+  preSignedUrlAnswerUser: string;
+}
+
+/** `dataMaterial` is a passage or recording with its steps, `dataStandard` one written question. */
+interface IeltsContent {
+  dataMaterial?: { contentHtml?: string; urlMedia?: string; data: unknown[] };
+  dataStandard?: { stepId: string; question: string; numberQuestion: number };
+}
+
+export interface IeltsPracticeDetail extends AnswerFile {
+  idPractice: string;
+  /** Skill code, "1" to "6". */
+  typePractice: string;
+  /** Unix seconds. */
+  timeServer: number;
+  startTime: number;
+  data: { data: IeltsContent[] }[];
+  questions: IeltsQuestionEntry[];
+}
+
+export interface IeltsSectionDetail extends AnswerFile {
+  typeSection: number;
+  /** Minutes. */
+  duration: number;
+  /** Unix seconds. */
+  timeServer: number;
+  startTimeSection: number;
+  urlMedia?: string;
+  parts: { questions: IeltsContent[] }[];
+  questions: (IeltsQuestionEntry & { partNumber: number })[];
+}
+
+interface SpeakingAIQuestionEntry {
+  index: number;
+  indexTitle: number | string;
+  stepId: string;
+  /** 0 to do, 5 done */
+  status: number;
+}
+
+export interface SpeakingAIPart {
+  partIndex: number;
+  partTitle: string;
+  questionData: SpeakingAIQuestionEntry[];
+}
+
+/** Its members whose key begins with "part" are the parts. */
+export type SpeakingAIDetail = Record<`part${string}`, SpeakingAIPart>;
+
+export interface SpeakingAIQuestion {
+  logQuestionId: string;
+  questionId: string;
+  status: number;
+  /** Seconds. */
+  timeAnswerLimit: number;
+  content: string;
+  modelAnswer: string;
+  typeContentMedia?: number;
+  urlMedia?: string;
+}
+
+/** Each from 0 to 100. */
+export interface SpeakingAIScore {
+  pronunciation: number;
+  fluency: number;
+  vocab: number;
+  grammar: number;
+}

@@ -1,0 +1,95 @@
+import { asList, requestActions, requestReducer } from '../request/slice';
+import type { ApiResponse } from '../request/types';
+import type { IeltsAssignment, IeltsConfig, IeltsGroup, IeltsSections, IeltsTests } from './types';
+
+/** FETCH_X_ACTION, FETCH_X_SUCCESS_ACTION, FETCH_X_FAILD_ACTION. */
+const actions = <Args extends object, Reply>(name: string) =>
+  requestActions(`FETCH_${name}_`, () => ({ data: {} }))<Args & { token: string }, Reply>(
+    'ACTION',
+    'SUCCESS_ACTION',
+    'FAILD_ACTION',
+  );
+
+type Data<Content> = Pick<ApiResponse<Content>, 'data'>;
+
+export const groups = actions<object, Data<IeltsGroup[]>>('IELTS_GROUP');
+export const tests = actions<{ id: string }, Data<IeltsTests | []>>('DETAIL_IELTS');
+export const config = actions<{ ieltsId: string }, Data<Partial<IeltsConfig>>>('CONFIG_IELTS');
+export const toeflSkills = actions<object, unknown[]>('LIST_TOEFL_PRA');
+export const toeflTests = actions<object, unknown[]>('LIST_TOEFL_TEST');
+export const assignments = actions<object, Data<IeltsAssignment[]>>('LIST_ASSIGN');
+
+export const { action: fetchIeltsGroupAction } = groups;
+export const { action: getDetailIeltsAction } = tests;
+export const { action: getConfigIeltsAction } = config;
+export const { action: getListAssignAction } = assignments;
+
+interface IeltsState extends Required<IeltsSections> {
+  isLoadingIeGroup: boolean;
+  data: IeltsGroup[];
+  /** The tests of a package; an empty list while there is none. */
+  result: IeltsTests | [];
+  detail: Partial<IeltsConfig>;
+  isLoadingToefl: boolean;
+  listOfSkill: unknown[];
+  isLoadingOfTest: boolean;
+  listOfTest: unknown[];
+  isLoadingIMiss: boolean;
+  itelsMission: IeltsAssignment[];
+}
+
+const initialState: IeltsState = {
+  sectionListening: null,
+  sectionReading: null,
+  sectionWriting: null,
+  isLoadingIeGroup: true,
+  data: [],
+  result: [],
+  detail: {},
+  isLoadingToefl: true,
+  listOfSkill: [],
+  isLoadingOfTest: true,
+  listOfTest: [],
+  isLoadingIMiss: true,
+  itelsMission: [],
+};
+
+/** The sections always belong to the reply that came last. */
+const sectionsOf = (data: object): Required<IeltsSections> => {
+  const {
+    sectionListening = null,
+    sectionReading = null,
+    sectionWriting = null,
+  } = data as IeltsSections;
+  return { sectionListening, sectionReading, sectionWriting };
+};
+
+export const ieltsReducer = requestReducer(initialState, on => {
+  on(groups, {
+    busy: 'isLoadingIeGroup',
+    success: ({ data }) => ({ data: asList(data) }),
+  });
+  on(tests, {
+    busy: 'isLoadingIeGroup',
+    success: ({ data }) => ({ result: data, ...sectionsOf(data) }),
+  });
+  on(config, {
+    busy: 'isLoadingIeGroup',
+    success: ({ data }) => ({ detail: data, ...sectionsOf(data) }),
+  });
+  on(toeflSkills, {
+    busy: 'isLoadingToefl',
+    success: reply => ({ listOfSkill: asList(reply) }),
+    failure: { listOfSkill: [] },
+  });
+  on(toeflTests, {
+    busy: 'isLoadingOfTest',
+    success: reply => ({ listOfTest: asList(reply) }),
+    failure: { listOfTest: [] },
+  });
+  on(assignments, {
+    busy: 'isLoadingIMiss',
+    success: ({ data }) => ({ itelsMission: asList(data) }),
+    failure: { itelsMission: [] },
+  });
+});

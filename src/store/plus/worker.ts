@@ -1,0 +1,13 @@
+import { watchRequests } from '../request/worker';
+import { myCourseApi } from './api';
+import { categories, course } from './slice';
+
+export const watchVelmoraPlusAsync = watchRequests([
+  { ...categories, call: myCourseApi.getMyCourseCategoryApi, settle: 'none' },
+  {
+    ...course,
+    call: myCourseApi.getMyCourseApi,
+    success: (reply, { id }) => course.success({ ...reply, courseId: id }),
+    settle: 'none',
+  },
+]);

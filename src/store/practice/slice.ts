@@ -1,0 +1,151 @@
+import { asList, requestActions, requestReducer } from '../request/slice';
+import type { ApiResponse } from '../request/types';
+import type {
+  PracticeAnswer,
+  PracticeBookGroup,
+  PracticeChapter,
+  PracticeProblem,
+  PracticeSubject,
+  RecentPractice,
+  TextbookSubject,
+} from './types';
+
+export const failureText = ({ message }: Error) => message || 'Có lỗi xảy ra!';
+export const failureRecord = (error: Error) => ({ error: failureText(error) });
+
+const actions = requestActions('practices/', failureRecord);
+
+export const subjects = actions<{ GradeId?: string; token?: string }, PracticeSubject[]>(
+  'getListSubjectStartAction',
+  'getListSubjectStartSuccess',
+  'getListSubjectStartFailed',
+);
+export const subjectsOfGrade = actions<{ gradeId: string; token?: string }, PracticeSubject[]>(
+  'getListSubjectMoreAction',
+  'getListSubjectMoreSuccess',
+  'getListSubjectMoreFailed',
+);
+export const recent = actions<{ subjectId: string }, RecentPractice>(
+  'getRecentStartAction',
+  'getRecentSuccessAction',
+  'getRecentFailedAction',
+);
+export const chapters = actions<
+  { GradeId: string; subjectId: string; id?: string },
+  PracticeChapter[]
+>('getListChapterStartAction', 'getListChapterSuccessAction', 'getListChapterFailedAction');
+export const problems = actions<
+  { problemHiearchyId: string; token?: string },
+  { listProblem?: PracticeProblem[] }
+>('getListExeciseStartAction', 'getListExeciseSuccessAction', 'getListExeciseFailedAction');
+export const report = actions<{ problemHiearchyId: string }>(
+  'getReportStartAction',
+  'getReportSuccessAction',
+  'getReportFailedAction',
+);
+export const textbooks = actions<
+  { gradeId: string; token?: string },
+  ApiResponse<TextbookSubject[]>
+>('fetchTextBookAction', 'fetchTextBookSuccessAction', 'fetchTextBookFaildMoreAction');
+export const bookgroups = actions<{ subjectId: string }, PracticeBookGroup[]>(
+  'getPracticeBookgroupRequest',
+  'getPracticeBookgroupSuccess',
+  'getPracticeBookgroupFailed',
+);
+
+export const { action: getListSubjectStartAction } = subjects;
+export const { action: getListSubjectMoreAction } = subjectsOfGrade;
+export const { action: getListExeciseStartAction } = problems;
+export const { action: fetchTextBookAction } = textbooks;
+
+/** The older practice player: no slice keeps its replies. */
+const learnActions = requestActions('learnSlice/', failureRecord);
+export const question = learnActions<{ problemCode: string; stepIdNow: string }>(
+  'fetchDataPracticeAction',
+  'fetchDataPracticeSuccess',
+  'fetchDataPracticeFailed',
+);
+export const answer = learnActions<PracticeAnswer>(
+  'fetchAnswerQuestionAction',
+  'fetchAnswerQuestionSuccess',
+  'fetchAnswerQuestionFailed',
+);
+
+/** Stands in a list of subjects that hasn't been loaded yet. */
+export type Placeholder = number;
+export const NOT_LOADED: Placeholder[] = [1, 2, 3, 4, 5, 6, 7, 8];
+
+interface PracticeState {
+  subjectId: string;
+  gradeId: string;
+  problemHiearchyId: string;
+  listSubject: (PracticeSubject | Placeholder)[];
+  listSubjectMore: PracticeSubject[];
+  isLoadingSubject: boolean;
+  listChapter: PracticeChapter[];
+  isLoadingChapter: boolean;
+  listProblem: PracticeProblem[];
+  isLoadingProblem: boolean;
+  recent: RecentPractice;
+  errorRecent: string | null;
+  report: unknown;
+  bookgroups: PracticeBookGroup[] | null;
+  textBook: TextbookSubject[];
+  isTextBook: boolean;
+}
+
+const initialState: PracticeState = {
+  subjectId: '',
+  gradeId: '',
+  problemHiearchyId: '',
+  listSubject: NOT_LOADED,
+  listSubjectMore: [],
+  isLoadingSubject: true,
+  listChapter: [],
+  isLoadingChapter: true,
+  listProblem: [],
+  isLoadingProblem: true,
+  recent: {},
+  errorRecent: null,
+  report: {},
+  bookgroups: null,
+  textBook: [],
+  isTextBook: true,
+};
+
+export const practiceReducer = requestReducer(initialState, on => {
+  on(subjects, {
+    busy: 'isLoadingSubject',
+    success: reply => ({ listSubject: asList(reply), listSubjectMore: asList(reply) }),
+    failure: { listSubject: [] },
+  });
+  on(subjectsOfGrade, {
+    busy: 'isLoadingSubject',
+    success: reply => ({ listSubjectMore: asList(reply) }),
+    failure: { listSubjectMore: [] },
+  });
+  on(recent, {
+    success: reply => ({ recent: reply, errorRecent: null }),
+    failure: ({ error }) => ({ recent: {}, errorRecent: error }),
+  });
+  on(chapters, {
+    busy: 'isLoadingChapter',
+    request: ({ subjectId, GradeId }) => ({ subjectId, gradeId: GradeId, listChapter: [] }),
+    success: reply => ({ listChapter: asList(reply) }),
+  });
+  on(problems, {
+    busy: 'isLoadingProblem',
+    request: ({ problemHiearchyId }) => ({ problemHiearchyId }),
+    success: ({ listProblem }) => ({ listProblem: asList(listProblem) }),
+  });
+  on(report, { success: reply => ({ report: reply }), failure: { report: {} } });
+  on(textbooks, {
+    busy: 'isTextBook',
+    success: ({ data }) => ({ textBook: asList(data) }),
+    failure: { textBook: [] },
+  });
+  on(bookgroups, {
+    success: reply => ({ bookgroups: asList(reply) }),
+    failure: { bookgroups: null },
+  });
+});

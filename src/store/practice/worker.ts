@@ -1,0 +1,33 @@
+import * as mockExamApi from '../mock-exam/api';
+import * as mockExam from '../mock-exam/slice';
+import { type RequestRow, watchRequests } from '../request/worker';
+import * as practiceApi from './api';
+import * as practice from './slice';
+
+/** One request of the practice family: whoever waits hears the text that the slice keeps. */
+const processApiRequest = (row: RequestRow): RequestRow => ({
+  ...row,
+  rejectWith: practice.failureText,
+});
+
+const rows: RequestRow[] = [
+  { ...practice.subjects, call: practiceApi.getListSubject },
+  { ...practice.subjectsOfGrade, call: practiceApi.getListSubjectMore },
+  { ...practice.recent, call: practiceApi.getRecentBySubject },
+  { ...practice.chapters, call: practiceApi.getListHierachy },
+  { ...practice.problems, call: practiceApi.getListProblemExecise },
+  { ...practice.report, call: practiceApi.getReportByProblemHiearchyId },
+  { ...practice.question, call: practiceApi.getPracticeApi },
+  { ...mockExam.exams, call: mockExamApi.getListMockExam },
+  {
+    ...mockExam.examDetail,
+    call: mockExamApi.getDetailMockExam,
+    success: (reply, { examId }) => mockExam.examDetail.success({ ...reply, examId }),
+  },
+  { ...mockExam.suggestions, call: mockExamApi.getMockExamSuggest },
+  { ...practice.answer, call: practiceApi.getQuestionAnswer, mode: 'latest' },
+  { ...practice.textbooks, call: practiceApi.getTextBook, mode: 'latest' },
+  { ...practice.bookgroups, call: practiceApi.getPracticeBookgroup },
+];
+
+export const watchPracticeAsync = watchRequests(rows.map(processApiRequest));

@@ -1,0 +1,66 @@
+import { watchRequests } from '../request/worker';
+import { videoApi } from './api';
+import { lesson, lessons, older, subjects, subTopics, topics } from './slice';
+
+/**
+ * An accordion opens its section once `res` is called, and reads the content from the slice. After
+ * a failure nobody calls it: the section stays closed.
+ */
+const section = { mode: 'latest', settle: 'res', resolveWith: () => [] } as const;
+
+export const watchLessonAsync = watchRequests([
+  { ...subjects, call: videoApi.getListSubjectCourseV2, settle: 'none' },
+  {
+    ...older.course,
+    call: videoApi.getCourseIdFromSubjectId,
+    failure: () => older.course.success([]),
+    settle: 'res',
+  },
+  {
+    ...older.topics,
+    call: videoApi.getVideoFormCourseId,
+    failure: () => older.topics.success([]),
+    settle: 'none',
+  },
+  {
+    ...lesson,
+    call: videoApi.getVideoDetailTopic,
+    success: (reply, { idDataTopic }) => lesson.success({ ...reply, idDataTopic }),
+    settle: 'none',
+  },
+  {
+    ...older.subTopics,
+    ...section,
+    call: videoApi.getVideoSubTopic,
+    success: (data, { topicId }) => older.subTopics.success({ data, topicId }),
+  },
+  {
+    ...older.lessons,
+    ...section,
+    call: videoApi.getDataVideoTopic,
+    success: (data, { topicId, subTopicId }) =>
+      older.lessons.success({ data, topicId, subTopicId }),
+  },
+  {
+    ...topics,
+    call: videoApi.getVideoCourseTopicV2,
+    success: reply =>
+      topics.success({ topics: reply.topics, courseIntro: reply.courseDescription ?? '' }),
+    failure: () => topics.success({ topics: [], courseIntro: '' }),
+    mode: 'latest',
+    settle: 'none',
+  },
+  {
+    ...subTopics,
+    ...section,
+    call: videoApi.getVideoCourseSubTopicV2,
+    success: (data, { topicId }) => subTopics.success({ data, topicId }),
+    failure: (_error, { topicId }) => subTopics.success({ data: [], topicId }),
+  },
+  {
+    ...lessons,
+    ...section,
+    call: videoApi.getDataVideoListTopicV2,
+    success: (data, { topicId, subTopicId }) => lessons.success({ data, topicId, subTopicId }),
+  },
+]);
