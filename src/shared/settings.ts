@@ -46,3 +46,10 @@ export const KIDS_WEB_APP_ORIGIN =
 export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
 export const SCHOOL_REGISTER_FORM =
   process.env.EXPO_PUBLIC_SCHOOL_REGISTER_FORM ?? `${STAND_IN}web/register-school`;
+
+/** Downloaded to measure the connection, which takes it to be 12,000,000 bytes long. */
+export const SPEED_TEST_FILE =
+  process.env.EXPO_PUBLIC_SPEED_TEST_FILE ?? `${STAND_IN}web/speed-test`;
+export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
+/** Web address of the service in which live lessons meet. */
+export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';

@@ -1,4 +1,4 @@
-import { html } from '../core/reply.ts';
+import { file, html } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 import { escapeHtml, webPage } from './page.ts';
 
@@ -9,5 +9,9 @@ const anyPage = (path: string) =>
 
 export const webAppRoutes = routes('web', {
   'GET ': { ...open, handle: () => anyPage('') },
+  'GET speed-test': {
+    ...open,
+    handle: () => file(Buffer.alloc(12_000_000), 'application/octet-stream'),
+  },
   'GET *page': { ...open, handle: ({ params }) => anyPage(params.page) },
 });
