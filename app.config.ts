@@ -4,6 +4,8 @@ import release from './src/platform/device-info/release.json';
 const BLUE = '#2B4182';
 const WHITE = '#ffffff';
 const icons = './src/asserts/appIcon';
+// Two packages write the same entry: it must not depend on which comes last.
+const MICROPHONE = 'Velmora cần micro để nghe và chấm phần nói của bạn.';
 
 // Paths of the two account files that Firebase needs. Without them the app is built without it:
 // react-native.config.js then leaves its native half out as well.
@@ -73,6 +75,19 @@ const config: ExpoConfig = {
     ['expo-status-bar', { style: 'dark' }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Velmora cần máy ảnh để bạn chụp bài làm và quét mã QR.',
+        photosPermission: 'Velmora cần ảnh của bạn để gửi kèm bài làm.',
+        microphonePermission: MICROPHONE,
+      },
+    ],
+    ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: false }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Velmora dùng dữ liệu này để biết bạn tìm thấy ứng dụng từ đâu.' },
+    ],
     ...firebase,
   ],
 };

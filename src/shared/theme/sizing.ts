@@ -1,4 +1,4 @@
-import { Dimensions, Platform as System } from 'react-native';
+import { Dimensions } from 'react-native';
 import { isTablet, platformName } from '@/platform/device-info';
 import { isIpad, WINDOW } from '@/shared/constants/const';
 
@@ -10,7 +10,7 @@ const atStart = Dimensions.get('window');
 export const scaleToHeight = (size: number) => Math.round((size * WINDOW.height) / DESIGN_HEIGHT);
 
 const isNotchedPhone = (matches: (width: number, height: number) => boolean) => (): boolean => {
-  if (platformName !== 'ios' || System.isTV || isIpad()) return false;
+  if (platformName !== 'ios' || isIpad()) return false;
   const { width, height } = Dimensions.get('window');
   return matches(width, height);
 };

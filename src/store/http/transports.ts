@@ -29,6 +29,8 @@ export const readJson = async <Reply = unknown>(response: Response): Promise<Rep
   return JSON.parse(text) as Reply;
 };
 
+type Call = { method: string; headers: Record<string, string>; body: unknown };
+
 const sendWithin = async (
   address: string,
   options: RequestInit | undefined,
@@ -62,6 +64,14 @@ export const fetchWithMessage = (
   options?: RequestInit,
   time = 120_000,
 ): Promise<Response> => sendWithin(address, options, time, TIMEOUT_MESSAGE);
+
+/** For answer files, whose callers check the status and compare this text. */
+export const fetchWithTimeout = (
+  address: string,
+  time: number,
+  { method = 'GET', headers = {}, body }: Partial<Call> = {},
+): Promise<Response> =>
+  sendWithin(address, { method, headers, body: JSON.stringify(body) }, time, 'Timeout');
 
 const bearer =
   (method: string) =>
