@@ -1,7 +1,12 @@
 import { seedAccounts } from './account/accounts.ts';
 import type { Session } from './account/tokens.ts';
+import { seedBookmarks } from './bookmark/seed.ts';
+import type { IeltsAttempt } from './ielts/attempts.ts';
+import type { ExamAttempt } from './mock-exam/routes.ts';
+import type { Attempt } from './practice/attempts.ts';
 import { seedProgress } from './progress/seed.ts';
 import { seedFiles } from './storage/seed.ts';
+import type { Comment } from './video/comments.ts';
 
 /** Everything the services remember. One line per domain, each seeded by its own folder. */
 export const createDb = () => ({
@@ -11,6 +16,18 @@ export const createDb = () => ({
   files: seedFiles(),
   /** What each pupil did, by user id. */
   progress: seedProgress(),
+  /** Practices and tests under way or done, by user id and code. */
+  attempts: new Map<string, Attempt>(),
+  /** Marked questions of each pupil, by practice. */
+  bookmarks: seedBookmarks(),
+  /** Textbook series that pupils chose, by user id and subject. */
+  series: new Map<string, string>(),
+  /** What pupils said under a video lesson. */
+  comments: new Map<string, Comment[]>(),
+  examAttempts: new Map<string, ExamAttempt>(),
+  ieltsAttempts: new Map<string, IeltsAttempt>(),
+  /** Addresses of recordings. */
+  spokenAnswers: new Map<string, string>(),
   /** What the analytics collectors were sent. */
   events: [] as unknown[],
   /** Shared links by their address. */

@@ -1,10 +1,23 @@
 import { accountRoutes } from './account/routes.ts';
 import { schoolClassRoutes, schoolLogoRoutes } from './account/school.ts';
+import { bookmarkRoutes } from './bookmark/routes.ts';
 import type { Route } from './core/routes.ts';
+import { ieltsPracticeRoutes } from './ielts/practice.ts';
+import { ieltsRoutes } from './ielts/routes.ts';
+import { speakingRoutes } from './ielts/speaking.ts';
+import { laboratoryRoutes } from './laboratory/routes.ts';
+import { lessonRoutes } from './lesson/routes.ts';
+import { mockExamRoutes } from './mock-exam/routes.ts';
 import { collectorRoutes, deepLinkRoutes, timeRoutes } from './outside/routes.ts';
+import { plusRoutes } from './plus/routes.ts';
+import { flashcardRoutes } from './practice/flashcards.ts';
+import { practiceRoutes } from './practice/routes.ts';
 import { progressRoutes } from './progress/routes.ts';
 import { signOnRoutes } from './sign-on/routes.ts';
+import { pictureRoutes } from './storage/pictures.ts';
 import { storageRoutes } from './storage/routes.ts';
+import { testRoutes } from './test/routes.ts';
+import { videoRoutes } from './video/routes.ts';
 import { webAppRoutes } from './web-app/routes.ts';
 
 /** Every endpoint. A new domain adds its line here, and its seed to db.ts. */
@@ -13,6 +26,19 @@ export const allRoutes: Route[] = [
   ...schoolClassRoutes,
   ...schoolLogoRoutes,
   ...progressRoutes,
+  ...practiceRoutes,
+  ...flashcardRoutes,
+  ...testRoutes,
+  ...videoRoutes,
+  ...lessonRoutes,
+  ...mockExamRoutes,
+  ...bookmarkRoutes,
+  ...laboratoryRoutes,
+  ...ieltsRoutes,
+  ...ieltsPracticeRoutes,
+  ...speakingRoutes,
+  ...plusRoutes,
+  ...pictureRoutes,
   ...storageRoutes,
   ...signOnRoutes,
   ...webAppRoutes,

@@ -47,7 +47,35 @@ const topics: Record<string, Record<number, string[]>> = {
     6: ['My new school', 'Present continuous', 'Natural wonders'],
     9: ['Local community', 'Relative clauses', 'Reported speech', 'Planet Earth'],
   },
+  SINH: {
+    6: ['Tế bào', 'Từ tế bào đến cơ thể', 'Đa dạng thế giới sống'],
+    9: ['Gene và nhiễm sắc thể', 'Di truyền học Mendel', 'Tiến hoá'],
+    10: ['Thành phần hoá học của tế bào', 'Trao đổi chất', 'Vi sinh vật'],
+  },
+  LICHSU: {
+    4: ['Thăng Long – Hà Nội', 'Phố cổ Hội An', 'Đền Hùng'],
+    6: ['Thời gian trong lịch sử', 'Xã hội nguyên thuỷ', 'Nước Văn Lang, Âu Lạc'],
+    9: ['Việt Nam từ 1918 đến 1945', 'Chiến tranh lạnh', 'Công cuộc Đổi mới'],
+  },
+  DIALY: {
+    4: ['Bản đồ và lược đồ', 'Đồng bằng Bắc Bộ', 'Vùng Nam Bộ'],
+    6: ['Kinh độ, vĩ độ', 'Trái Đất quay quanh Mặt Trời', 'Lớp vỏ khí'],
+    9: ['Dân cư và lao động', 'Nông nghiệp và công nghiệp', 'Biển đảo Việt Nam'],
+  },
+  GDCD: {
+    6: ['Tự hào truyền thống gia đình', 'Siêng năng, kiên trì', 'Quyền trẻ em'],
+    9: ['Sống có lí tưởng', 'Khoan dung', 'Quản lí thời gian'],
+  },
+  TINHOC: {
+    3: ['Máy tính quanh em', 'Tập gõ bàn phím', 'Sắp xếp thư mục'],
+    6: ['Thông tin và dữ liệu', 'Mạng máy tính', 'Thuật toán'],
+    9: ['Đánh giá thông tin', 'Bảng tính nâng cao', 'Giải bài toán bằng máy tính'],
+  },
 };
+
+/** Subjects that pupils of a grade learn, in the order of the app's lists. */
+export const subjectCodesOf = (gradeId: string) =>
+  Object.keys(topics).filter(code => topicsOf(code, gradeId).length > 0);
 
 export function topicsOf(subjectId: string, gradeId: string): string[] {
   const grade = Number(gradeId.replace('C', ''));

@@ -1,0 +1,222 @@
+/** Mock tests in packages, what schools assign, and the TOEFL lists. */
+import { HttpError } from '../core/reply.ts';
+import { type Context, routes } from '../core/routes.ts';
+import {
+  answerFile,
+  answerList,
+  answersOf,
+  attemptOf,
+  handIn,
+  startAttempt,
+  statusOf,
+} from './attempts.ts';
+import { contentOf, questionsOf } from './material.ts';
+
+const DAY = 86_400;
+const COMPLETED = 2;
+
+const groups = [
+  { id: 'starter', name: 'IELTS Starter', totalIELTS: 3 },
+  { id: 'academic', name: 'IELTS Academic', totalIELTS: 4 },
+];
+
+const sections = [
+  { key: 'sectionListening', type: 1, duration: 30 },
+  { key: 'sectionReading', type: 2, duration: 60 },
+  { key: 'sectionWriting', type: 3, duration: 60 },
+] as const;
+
+const testsOf = (groupId: string) =>
+  Array.from({ length: groups.find(({ id }) => id === groupId)?.totalIELTS ?? 0 }, (_, index) => ({
+    ieltsId: `${groupId}-${index + 1}`,
+    name: `Mock test ${index + 1}`,
+  }));
+
+const findTest = (ieltsId: string) => {
+  const found = groups.flatMap(({ id }) => testsOf(id)).find(test => test.ieltsId === ieltsId);
+  if (!found) throw new HttpError(404, `No mock test "${ieltsId}"`);
+  return found;
+};
+
+const sectionId = (ieltsId: string, type: number | string) => `${ieltsId}.${type}`;
+
+const bySection = <Value>(make: (section: (typeof sections)[number]) => Value) =>
+  Object.fromEntries(sections.map(section => [section.key, make(section)]));
+
+const config = (context: Context, ieltsId: string) => ({
+  ...findTest(ieltsId),
+  ...bySection(({ type, duration }) => ({
+    ieltsId,
+    type,
+    duration,
+    status: statusOf(context, sectionId(ieltsId, type), COMPLETED),
+    totalOptionQuestion: questionsOf(contentOf(type, ieltsId)).length,
+  })),
+});
+
+const testStatus = (context: Context, ieltsId: string) => {
+  const parts = sections.map(({ type }) => statusOf(context, sectionId(ieltsId, type), COMPLETED));
+  if (parts.every(status => status === COMPLETED)) return COMPLETED;
+  return parts.some(status => status > 0) ? 1 : 0;
+};
+
+function resultOf(context: Context, ieltsId: string, type: number) {
+  const id = sectionId(ieltsId, type);
+  const content = contentOf(type, id, answersOf(context, id));
+  const questions = questionsOf(content);
+  const totalCorrect = questions.filter(
+    question => 'resultCheck' in question && question.resultCheck,
+  ).length;
+  return {
+    typeSection: type,
+    // Bands go in halves. Writing waits for a teacher.
+    ...(type !== 3 && { totalScore: Math.round((totalCorrect / questions.length) * 18) / 2 }),
+    totalCorrect,
+    totalIncorrect: questions.length - totalCorrect,
+    questions,
+    data: [{ data: [content] }],
+  };
+}
+
+const assignments = (context: Context) => {
+  if (!context.account.createBySchool) return [];
+  const today = Math.floor(context.now() / 1000);
+  const window = { startTime: today - 2 * DAY, endTime: today + 5 * DAY };
+  return [
+    {
+      _id: 'bt-1',
+      typeMission: 1,
+      ...window,
+      info: {
+        configId: 'LT-2-1',
+        groupId: 'practice',
+        name: 'Reading: Rice terraces',
+        typePractice: 2,
+        status: statusOf(context, 'LT-2-1', COMPLETED),
+        totalCorrect: 0,
+        totalQuestion: 3,
+      },
+    },
+    {
+      _id: 'bt-2',
+      typeMission: 0,
+      ...window,
+      info: {
+        configId: 'starter-1',
+        groupId: 'starter',
+        name: 'Mock test 1',
+        status: testStatus(context, 'starter-1'),
+        sections: sections.map(() => ({ totalCorrect: 0, totalQuestion: 3 })),
+      },
+    },
+  ];
+};
+
+const bare = { headers: false } as const;
+
+export const ieltsRoutes = routes('main', {
+  'GET api/ielts/groups/IELTS': { handle: () => ({ status: 1, data: groups }) },
+  'GET api/ielts/data/:groupId': {
+    handle: context => ({
+      status: 1,
+      data: {
+        data: testsOf(context.params.groupId).map(test => ({
+          ...test,
+          totalQuestion: sections.reduce(
+            (sum, { type }) => sum + questionsOf(contentOf(type, '')).length,
+            0,
+          ),
+          duration: sections.reduce((sum, { duration }) => sum + duration, 0),
+          status: testStatus(context, test.ieltsId),
+        })),
+      },
+    }),
+  },
+  'GET api/ielts/config/:ieltsId': {
+    handle: context => ({ status: 1, data: config(context, context.params.ieltsId) }),
+  },
+  'POST api/ielts/start/:ieltsId': {
+    handle: ({ params }) => ({ status: 1, data: findTest(params.ieltsId) }),
+  },
+
+  'GET api/ielts/section/detail/:ieltsId/:type': {
+    ...bare,
+    handle: context => {
+      const { ieltsId, type } = context.params;
+      const section = sections.find(one => one.type === Number(type));
+      if (!section) throw new HttpError(404, `No section "${type}"`);
+      const id = sectionId(findTest(ieltsId).ieltsId, type);
+      startAttempt(context, id);
+      const content = contentOf(section.type, id);
+      return {
+        status: 1,
+        data: {
+          typeSection: section.type,
+          duration: section.duration,
+          timeServer: Math.floor(context.now() / 1000),
+          startTimeSection: attemptOf(context, id)?.startTime,
+          ...answerFile(context, id),
+          parts: [{ questions: [content] }],
+          questions: questionsOf(content),
+        },
+      };
+    },
+  },
+  'PUT api/ielts/section/answer': {
+    ...bare,
+    body: { ieltsId: 'string', typeSection: 'id', data: answerList },
+    handle: context => {
+      const { ieltsId, typeSection, data } = context.body;
+      handIn(context, sectionId(ieltsId, typeSection), data);
+      return { status: 1 };
+    },
+  },
+  'GET api/ielts/detail/done/:ieltsId': {
+    ...bare,
+    handle: context => {
+      const { ieltsId } = context.params;
+      const done = sections.filter(
+        ({ type }) => attemptOf(context, sectionId(ieltsId, type))?.answers,
+      );
+      if (done.length === 0) throw new HttpError(404, 'Nothing has been handed in');
+      return {
+        status: 1,
+        data: {
+          name: findTest(ieltsId).name,
+          ...Object.fromEntries(
+            done.map(({ key, type }) => [key, resultOf(context, ieltsId, type)]),
+          ),
+        },
+      };
+    },
+  },
+
+  'GET api/ielts/assignment/student/list-assign': {
+    handle: context => ({ status: 1, data: assignments(context) }),
+  },
+  'GET api/ielts/assignment/student/start/:id': {
+    handle: context => {
+      const found = assignments(context).find(({ _id }) => _id === context.params.id);
+      if (!found) throw new HttpError(404, `No assignment "${context.params.id}"`);
+      if (found.typeMission === 1) startAttempt(context, found.info.configId);
+      return { status: 1 };
+    },
+  },
+  'GET api/ielts/assignment/config/:configId/:ieltsId': {
+    handle: context => {
+      const { configId } = context.params;
+      const next = sections.find(
+        ({ type }) => statusOf(context, sectionId(configId, type), COMPLETED) !== COMPLETED,
+      );
+      return { status: 1, data: { typeSectionNow: next?.type ?? 1 } };
+    },
+  },
+
+  'GET api/toefl/problemHierachy': {
+    handle: () =>
+      ['Listening', 'Reading', 'Writing'].map((name, index) => ({ id: index + 1, name })),
+  },
+  'GET api/toefl/category': {
+    handle: () => ['TOEFL Primary', 'TOEFL Junior'].map((name, index) => ({ id: index + 1, name })),
+  },
+});
