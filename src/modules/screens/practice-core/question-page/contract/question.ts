@@ -1,0 +1,123 @@
+import type { CodeOf } from '@/shared/constants/enums';
+import type { TypeAnswer } from '@/shared/constants/playerEnums';
+
+/** Which player or result screen a page is built for. */
+export const WebViewType = { Assigment: 0, School: 1, Default: 2 } as const;
+export type WebViewType = CodeOf<typeof WebViewType>;
+
+export const AssigmentType = { practice: 0, exam: 1 } as const;
+export type AssigmentType = CodeOf<typeof AssigmentType>;
+
+export const AssignmentContentType = {
+  CONFIG: 0,
+  PDF: 1,
+  IMAGE: 2,
+  PMG: 3,
+  DOCX: 4,
+  MATRIX: 5,
+  PDF_CROP: 6,
+  SCRATCH: 7,
+  PPTX: 8,
+  CSV: 9,
+  DOC: 10,
+  DOCX2025: 11,
+  PDF_SCORE_STUCTURE_2025: 12,
+  PLICKER: 13,
+  FILE_SHARE: 14,
+} as const;
+export type AssignmentContentType = CodeOf<typeof AssignmentContentType>;
+
+/** The services know no status 5. */
+export const AssigmentInfoStatus = {
+  ToDo: 0,
+  Doing: 1,
+  Submit: 2,
+  Done: 3,
+  NotOpen: 4,
+  TimeOut: 6,
+  TimeOutDontDo: 7,
+} as const;
+export type AssigmentInfoStatus = CodeOf<typeof AssigmentInfoStatus>;
+
+export const PermissionViewResult = { WhenComplete: 0, WhenExpired: 1, Denied: 2 } as const;
+export type PermissionViewResult = CodeOf<typeof PermissionViewResult>;
+
+export const ActivityType = {
+  Practice: 0,
+  Mathigon: 1,
+  Video: 2,
+  Test: 3,
+  Worksheet: 4,
+  SpeakingAI: 5,
+  Flashcard: 6,
+} as const;
+export type ActivityType = CodeOf<typeof ActivityType>;
+
+export type PageMode = {
+  /** The player checks every answer at once. */
+  isPractice?: boolean;
+  webViewType?: WebViewType;
+  /** `TypeMarking`: 3 (view only) makes the page read-only. */
+  typeMarking?: number | string | null;
+};
+
+export type Id = number | string;
+
+export type OptionRecord = {
+  /** 0 is an id like any other. */
+  idOption?: Id;
+  /** Stands in for an absent `idOption`. */
+  id?: Id;
+  /** HTML of the server, as is `content`, which stands in for an empty name. */
+  name?: string;
+  content?: string;
+  userSelected?: boolean;
+};
+
+export type DataMix = {
+  contentHtml?: string;
+  urlMedia?: string;
+  codeVideo?: string;
+  codeYoutube?: string;
+};
+
+/** One question as its pages read it. Servers send null for many an absent field. */
+export type DataStandard = {
+  stepId?: Id;
+  typeAnswer?: TypeAnswer;
+  /** Interaction kind of the question body. */
+  typeView?: number;
+  /** Number of the kids template. */
+  template?: number;
+  /** HTML of the server, as are `content` and the two explanations. */
+  question?: string;
+  content?: string;
+  options?: OptionRecord[];
+  userOptionText?: (string | null)[];
+  userOptionId?: Id[];
+  answerOptionId?: Id;
+  answerFreeText?: (string | null)[];
+  /** Absent while unchecked. */
+  rightAnswer?: boolean | 'true' | 'false';
+  explainQuestion?: string;
+  explain?: string;
+  questionNumber?: Id;
+  numberQuestion?: Id;
+  subjectId?: string;
+  assigmentContenType?: AssignmentContentType;
+  linkAnswer?: string;
+  imageAnswer?: string[];
+  dataMix?: DataMix;
+  questionUrlSpeech?: string;
+  indexSection?: number;
+  sectionName?: string;
+  index?: number;
+  stepIndex?: number;
+  bookMarkStatus?: boolean;
+  statusStep?: number;
+  score?: number;
+  scoreTeacher?: number;
+  maxScore?: number;
+  scoreOption?: { score?: number; maxScore?: number };
+  porblemStatus?: number;
+};

@@ -1,0 +1,6 @@
+export * from './contract/messages';
+export * from './contract/question';
+export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
+export { renderHtml } from './renderHtml';
+export { renderTestResult } from './renderTestResult';
+export { configsMathJaxJs, getLibraryJs } from './scripts/bridge';

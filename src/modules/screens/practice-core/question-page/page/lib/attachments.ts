@@ -1,0 +1,26 @@
+import { page } from './page';
+
+/** Addresses of the pictures and recordings in the attachment box, in its order. */
+export const attachmentAddresses = (): string[] =>
+  $('.image-answer')
+    .find('img, audio')
+    .toArray()
+    .map(media => {
+      const holder = media.tagName === 'IMG' ? media : (media.querySelector('source') ?? media);
+      return holder.getAttribute('src') ?? '';
+    });
+
+/** Text of the first box that matches; null where the page has none. */
+export const textOf = (selector: string): string | null => {
+  const value = $(selector).val();
+  return value === undefined ? null : String(value);
+};
+
+/** The answer of a tap on an attachment's close icon. */
+export const removeAttachment = (closeIcon: Element): void => {
+  $(closeIcon).closest('span').remove();
+  page.postMessage('RemoveImageAnswer', {
+    dataOptionText: [textOf('.text-area')],
+    imageAnswer: attachmentAddresses(),
+  });
+};

@@ -1,0 +1,33 @@
+/** Lines between two cards, drawn by jsPlumb (loaded only by pages that connect). */
+type JsPlumb = {
+  connect(options: object): unknown;
+  repaintEverything(): void;
+  reset(): void;
+  removeAllEndpoints(element: Element | string): void;
+  deleteEveryConnection(): void;
+  deleteEveryEndpoint(): void;
+};
+
+export type Side = 'Top' | 'Bottom' | 'Left' | 'Right';
+
+export const jsPlumb = (): JsPlumb | undefined => (window as { jsPlumb?: JsPlumb }).jsPlumb;
+
+/** Cards are named by their ids. A pair whose cards aren't both on the page draws nothing. */
+export const connect = (from: string, to: string, sides: Side[], stroke: string): unknown => {
+  if (!document.getElementById(from) || !document.getElementById(to)) return undefined;
+  return jsPlumb()?.connect({
+    source: from,
+    target: to,
+    anchors: [sides, sides],
+    connector: ['Bezier', { stub: 1, curviness: 25 }],
+    paintStyle: { stroke, strokeWidth: 2 },
+    endpoint: ['Dot', { radius: 3, hoverClass: 'myEndpointHover', cssClass: 'myCssClass' }],
+  });
+};
+
+/** Formulas and pictures move the cards once they have their size. */
+export const repaintWhenMoved = (): void => {
+  const repaint = () => jsPlumb()?.repaintEverything();
+  window.addEventListener('resize', repaint);
+  document.addEventListener('load', repaint, true);
+};

@@ -1,0 +1,36 @@
+import type { QuestionPageCommands } from '../../../contract/messages';
+import { removeAttachment } from '../../lib/attachments';
+import { page } from '../../lib/page';
+
+const RECORDINGS = ['MP3', 'MP4', 'M4A'];
+
+export const appendToEditor = ({ image }: QuestionPageCommands['showImage']): void => {
+  const { editor } = page;
+  if (!editor || !/^[\w+/=\s]+$/.test(image)) return;
+  editor.setData(`${editor.getData()}<img src="data:image/jpeg;base64,${image}">`);
+};
+
+export const addAttachment = ({
+  stepId,
+  urlFile,
+}: QuestionPageCommands['ShowImageAnswer']): void => {
+  const box = $('.image-answer').filter(
+    (_, candidate) => candidate.getAttribute('data-stepId') === String(stepId),
+  );
+  if (box.length === 0) return;
+  try {
+    const extension = urlFile.slice(urlFile.lastIndexOf('.') + 1).toUpperCase();
+    const media = RECORDINGS.includes(extension)
+      ? $('<audio controls>').append($('<source type="audio/mpeg">').attr('src', urlFile))
+      : $('<img alt="">').attr('src', urlFile);
+    const close = $('<i class="icon-close fa fa-times">').on('click', function () {
+      removeAttachment(this);
+    });
+    $('<span>')
+      .css({ width: '100%', border: '2px dashed #cdcdcd' })
+      .append(media, close)
+      .appendTo(box.first());
+  } catch (error) {
+    console.error(error);
+  }
+};

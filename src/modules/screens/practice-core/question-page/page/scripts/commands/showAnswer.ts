@@ -1,0 +1,64 @@
+import type { ShowAnswerPayload } from '../../../contract/messages';
+import { typeset } from '../../lib/typeset';
+import { markOptions } from './markOptions';
+import { showRightAnswer } from './rightAnswer';
+import { showSpokenScore } from './spokenScore';
+
+const between = (lowest: number, highest: number) =>
+  lowest + Math.floor(Math.random() * (highest - lowest + 1));
+
+const scrollToExplanation = () => {
+  const top = $('#explain').offset()?.top;
+  if (top !== undefined) $('html, body').animate({ scrollTop: top }, 500);
+};
+
+export const toggleExplanation = (isShown: boolean): void => {
+  $('#explain').toggle(isShown);
+  if (isShown) scrollToExplanation();
+};
+
+const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
+  if (typeof text === 'string') $('.content-explain').html(text);
+  typeset();
+
+  const block = $('#explain');
+  if (block.hasClass('explain-kids')) {
+    const checked = isAnswer ? '#C7F6DF' : '#F8D4DD';
+    block.css('background', typeAnswer === 7 ? '#c3bcf5' : checked).hide();
+  } else {
+    toggleExplanation(true);
+  }
+
+  $('#people-answerd').text(between(1000, 2999));
+  $('#people-percent-answerd').text(`${between(20, 99)}%`);
+  if (flashcardId) $('#review').attr('value', String(flashcardId)).css('display', 'inline');
+  $('#button-explain-container, #explain-statistatic').css('display', 'flex');
+};
+
+/** A step that fails doesn't keep the later ones from the pupil. */
+export const showAnswer = (answer: ShowAnswerPayload): void => {
+  try {
+    markOptions(answer);
+  } catch (error) {
+    alert(error instanceof Error ? error.message : String(error));
+  }
+  try {
+    showRightAnswer(answer);
+  } catch (error) {
+    console.error(error);
+  }
+  try {
+    explain(answer);
+  } catch (error) {
+    console.error(error);
+  }
+  try {
+    showSpokenScore(answer.speaking);
+  } catch (error) {
+    console.error(error);
+  }
+  if (typeof answer.isAnswer === 'boolean') {
+    const icon = answer.isAnswer ? '.fa-correct' : '.fa-wrong';
+    $('.header-container').find(icon).css('display', 'inline');
+  }
+};

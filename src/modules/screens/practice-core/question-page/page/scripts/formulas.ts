@@ -1,0 +1,48 @@
+import { hub, typeset } from '../lib/typeset';
+
+/** A formula library that fails or hangs must not keep the question from the pupil. */
+const LONGEST_WAIT = 3000;
+
+const root = document.getElementById('container-fluid');
+// Not `display: none`: scripts measure heights and draw connectors while the page is hidden.
+if (root) root.style.visibility = 'hidden';
+document.addEventListener('contextmenu', event => event.preventDefault());
+
+// At once: configured any later, the library would set \[…\] as a display formula.
+hub()?.Config({
+  processSectionDelay: 0,
+  processUpdateDelay: 0,
+  'fast-preview': { disabled: true },
+  showMathMenu: false,
+  messageStyle: 'none',
+  skipStartupTypeset: false,
+  jax: ['input/TeX', 'output/HTML-CSS'],
+  'HTML-CSS': { imageFont: null, mtextFontInherit: true },
+  tex2jax: {
+    preview: 'none',
+    inlineMath: [
+      ['$', '$'],
+      ['\\(', '\\)'],
+      ['\\[', '\\]'],
+    ],
+    displayMath: [['$$', '$$']],
+    processEscapes: false,
+  },
+});
+
+let isShown = false;
+const show = () => {
+  if (isShown) return;
+  isShown = true;
+  document.body.style.opacity = '1';
+  if (root) root.style.visibility = 'visible';
+  // Connector lines are drawn before formulas have their size.
+  window.dispatchEvent(new Event('resize'));
+};
+
+const start = () => {
+  setTimeout(show, LONGEST_WAIT);
+  typeset(show);
+};
+if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', start);
+else start();

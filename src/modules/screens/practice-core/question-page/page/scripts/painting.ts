@@ -1,0 +1,2 @@
+// To write: see docs/question-pages.md.
+export {};

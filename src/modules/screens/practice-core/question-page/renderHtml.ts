@@ -1,0 +1,75 @@
+import { TypeMarking } from '@/shared/constants/enums';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import type { DataStandard, PageMode } from './contract/question';
+import { listAttribute, page } from './document';
+import { renderEassay } from './fragments/essay';
+import { renderButtonExplain, renderExplain, renderStatistatic } from './fragments/explanation';
+import { renderHeader } from './fragments/header';
+import { renderOptions } from './fragments/options';
+import {
+  renderAudioHide,
+  renderDataMix,
+  renderQuestion,
+  renderQuestionSpeech,
+  renderSectionName,
+} from './fragments/passage';
+import { html, nothing } from './html';
+import {
+  configsMathJaxJs,
+  disabledInputEvent,
+  getCommonPostMessageJs,
+  getLibraryJs,
+} from './scripts/bridge';
+import { getScriptResultJs } from './scripts/commands';
+import { getScriptEventJs } from './scripts/dispatch';
+import { getButtonEvent, getJsReplaceDataSrc, onReadyEvent } from './scripts/ready';
+import { getSpeakingScript } from './scripts/speaking';
+import { getKidsStyle } from './styles/kids';
+import { getK12CorvaneStyle, getK12Style, getMainStyle, getOverideStyle } from './styles/sheets';
+import { withoutNulls } from './withoutNulls';
+
+/** The whole document of a question that a pupil answers. */
+export const renderHtml = (record: DataStandard, typeApp: TypeApp, mode: PageMode): string => {
+  const question = withoutNulls(record);
+  const { typeAnswer, typeView, template, stepId } = question;
+  const { isPractice, webViewType, typeMarking } = mode;
+  const k12Style = typeApp === TypeApp.Corvane ? getK12CorvaneStyle : getK12Style;
+
+  // An absent value reads "undefined" here: page scripts and sheets look for that form.
+  const root = html`<div id="container-fluid" class="app-container container-fluid question-kids-container ${String(typeApp).toLowerCase()} typeview-${String(typeView)} template-${String(template)}" type-answer="${String(typeAnswer)}" type-view="${String(typeView)}" step-id="${String(stepId)}" template="${String(template)}" app-name="${String(typeApp)}" user-option-text='${listAttribute(question.userOptionText)}'>
+${renderSectionName(question.indexSection, question.sectionName)}${renderHeader(question, isPractice, webViewType)}<div class="content question-kids-container">
+<div class="question-container">
+${renderDataMix(question.dataMix)}${renderQuestionSpeech(question.questionUrlSpeech)}${renderQuestion(question.question || question.content)}${renderOptions(question, webViewType)}${renderEassay(question, webViewType)}</div>
+${renderExplain(typeApp, question, isPractice)}${renderStatistatic(typeApp, typeAnswer)}<div id="content-lock"></div>
+</div>
+${renderButtonExplain(typeApp, typeAnswer)}${renderAudioHide()}</div>`;
+
+  return page({
+    styles: [
+      getMainStyle(),
+      k12Style(typeAnswer),
+      getKidsStyle(template, typeAnswer),
+      getOverideStyle(),
+    ],
+    root,
+    // The order counts: functions before their callers, the read-only script after the ready one.
+    scripts: [
+      getCommonPostMessageJs(),
+      getLibraryJs(),
+      configsMathJaxJs(),
+      getButtonEvent(),
+      getScriptEventJs(question, false),
+      getJsReplaceDataSrc(),
+      onReadyEvent(false),
+      getScriptResultJs(),
+      Number(typeMarking ?? Number.NaN) === TypeMarking.onlyView
+        ? disabledInputEvent(true)
+        : nothing,
+      getSpeakingScript({
+        typeAnswer,
+        statusStep: question.porblemStatus,
+        dataResultSpeaking: question,
+      }),
+    ],
+  });
+};

@@ -1,0 +1,30 @@
+import { TypeApp } from '@/shared/constants/playerEnums';
+import type { QuestionPageCommand, ShowAnswerPayload } from '../contract/messages';
+import { type DataStandard, type PageMode, WebViewType } from '../contract/question';
+import { renderHtml } from '../renderHtml';
+import { renderTestResult } from '../renderTestResult';
+
+/** A question to look at and to test with. Its name is its key in `samples`. */
+export type Sample = {
+  question: DataStandard;
+  typeApp?: TypeApp;
+  mode?: PageMode;
+  /** Shown as the read-only page of a result screen. */
+  isResult?: boolean;
+  /** Selectors tapped one after another, for the picture of the answered page. */
+  taps?: string[];
+  /** The reply to the answer check, for a third picture. */
+  answer?: ShowAnswerPayload;
+  /** Further commands to try in the workbench. */
+  commands?: QuestionPageCommand[];
+};
+
+export const PRACTICE: PageMode = { isPractice: true, webViewType: WebViewType.Default };
+export const TEST: PageMode = { isPractice: false, webViewType: WebViewType.Default };
+export const HOMEWORK: PageMode = { isPractice: false, webViewType: WebViewType.Assigment };
+export const SCHOOL_EXAM: PageMode = { isPractice: true, webViewType: WebViewType.School };
+
+export const documentOf = ({ question, typeApp = TypeApp.Velmora, mode, isResult }: Sample) =>
+  isResult
+    ? renderTestResult(question, typeApp, mode ?? {})
+    : renderHtml(question, typeApp, mode ?? PRACTICE);

@@ -1,0 +1,5 @@
+import commandHandler from '../generated/scripts/commandHandler';
+import { script } from '../html';
+
+/** Serves every command of `QuestionPageCommands`. */
+export const getScriptResultJs = () => script(commandHandler);

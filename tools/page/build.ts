@@ -1,0 +1,103 @@
+/**
+ * Turns the scripts and stylesheets of question pages into constants: one module for each file, so
+ * that a fault in one leaves all others usable. `--watch` stays and builds again on every change.
+ */
+import {
+  globSync,
+  mkdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  watch,
+  writeFileSync,
+} from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+import { type BuildOptions, build } from 'esbuild';
+import { root } from '../lib/command.ts';
+
+const folder = join(root, 'src/modules/screens/practice-core/question-page');
+const source = join(folder, 'page');
+const target = join(folder, 'generated');
+
+const options: BuildOptions = {
+  bundle: true,
+  write: false,
+  minify: true,
+  charset: 'utf8',
+  platform: 'browser',
+  // Web views of the oldest phones that we serve.
+  target: ['chrome67', 'safari13', 'ios13'],
+  // Those all have it; Safari's old faults with it concern forms that we don't write.
+  supported: { destructuring: true },
+  tsconfig: join(source, 'tsconfig.json'),
+  external: ['*.svg', '*.png', '*.woff2'],
+  logLevel: 'warning',
+};
+
+const read = (file: string) => {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    return undefined;
+  }
+};
+
+/** Replaces the file in one step, and only when it changed: Metro and other builds are watching. */
+function put(file: string, text: string) {
+  if (read(file) === text) return;
+  mkdirSync(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, text);
+  renameSync(draft, file);
+}
+
+const note = '// Built by tools/page/build.ts.\n';
+
+/** Resolves to the module's name, also when its source is at fault. */
+async function buildOne(entry: string): Promise<{ module: string; isSound: boolean }> {
+  const module = entry.replace(/\.(ts|css)$/, '');
+  try {
+    const { outputFiles } = await build({ ...options, entryPoints: [join(source, entry)] });
+    const text = outputFiles?.[0]?.text.trim() ?? '';
+    put(join(target, `${module}.ts`), `${note}export default ${JSON.stringify(text)};\n`);
+    return { module, isSound: true };
+  } catch {
+    // esbuild has said where. The last sound version stays.
+    if (read(join(target, `${module}.ts`)) === undefined) {
+      put(join(target, `${module}.ts`), `${note}export default '';\n`);
+    }
+    return { module, isSound: false };
+  }
+}
+
+/** One record of all sheets in the folder, by file name. */
+function putIndex(of: string, modules: string[]) {
+  const names = modules.filter(module => dirname(module) === of).map(module => basename(module));
+  const imports = names.map(name => `import ${name} from './${name}';\n`).join('');
+  const record = `const sheets: Record<string, string> = { ${names.join(', ')} };\n`;
+  put(join(target, of, 'index.ts'), `${note}${imports}\n${record}export default sheets;\n`);
+}
+
+export async function buildPages(): Promise<boolean> {
+  const entries = globSync(['scripts/*.ts', 'styles/*.css', 'styles/kids/*.css'], { cwd: source });
+  const built = await Promise.all(entries.sort().map(buildOne));
+  const modules = built.map(({ module }) => module);
+  putIndex('styles/kids', modules);
+
+  const wanted = new Set([...modules, 'styles/kids/index'].map(module => `${module}.ts`));
+  for (const file of globSync('**/*.ts', { cwd: target })) {
+    if (!wanted.has(file)) rmSync(join(target, file), { force: true });
+  }
+  return built.every(({ isSound }) => isSound);
+}
+
+if (import.meta.main) {
+  if (!(await buildPages())) process.exitCode = 1;
+  if (process.argv.includes('--watch')) {
+    let pending: NodeJS.Timeout | undefined;
+    watch(source, { recursive: true }, () => {
+      clearTimeout(pending);
+      pending = setTimeout(buildPages, 50);
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build } from 'esbuild';
+import { root } from '../lib/command.ts';
+import { buildAssets } from './assets.ts';
+import { buildPages } from './build.ts';
+
+const folder = 'src/modules/screens/practice-core/question-page';
+
+/** As `samples/sample.ts` has it, with only what the tools touch. */
+export type Sample = {
+  question: Record<string, unknown>;
+  typeApp?: string;
+  mode?: object;
+  isResult?: boolean;
+  taps?: string[];
+  answer?: object;
+  commands?: { key: string; value?: unknown }[];
+};
+
+export type Pages = {
+  samples: Record<string, Sample>;
+  documentOf(sample: Sample): string;
+  encodeCommand(key: string, value?: unknown): string;
+};
+
+/** The page builders as they now are, for Node. Everything that they need is built first. */
+export async function loadPages(): Promise<Pages> {
+  await Promise.all([buildPages(), buildAssets()]);
+  const scratch = mkdtempSync(join(tmpdir(), 'velmora-pages-'));
+  const outfile = join(scratch, 'pages.mjs');
+  try {
+    await build({
+      entryPoints: [join(root, folder, 'samples/index.ts')],
+      outfile,
+      bundle: true,
+      format: 'esm',
+      platform: 'node',
+      logLevel: 'warning',
+      tsconfig: join(root, 'tsconfig.json'),
+      // A platform layer answers as it does in a browser.
+      resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+      alias: { 'react-native': 'react-native-web' },
+      define: { __DEV__: 'true' },
+    });
+    return await import(pathToFileURL(outfile).href);
+  } finally {
+    rmSync(scratch, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,115 @@
+/**
+ * Question pages to look at.
+ *   node tools/page/preview.ts                 a workbench in the browser: pages, frames, commands
+ *   node tools/page/preview.ts --shots [NAME]  pictures at phone and tablet size, in screenshots/pages
+ * NAME is a sample's name or the beginning of several.
+ */
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
+import { browserFlags, findBrowser } from '../lib/browser.ts';
+import { freePort, root } from '../lib/command.ts';
+import { webAssets } from './assets.ts';
+import { loadPages, type Pages } from './load.ts';
+import { openSample } from './open.ts';
+
+const SIZES = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 820, height: 1180 },
+};
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+async function shoot(browser: Browser, pages: Pages, name: string): Promise<void> {
+  const sample = pages.samples[name];
+  if (!sample) return;
+  const folder = join(root, 'screenshots/pages');
+  mkdirSync(folder, { recursive: true });
+  for (const [size, viewport] of Object.entries(SIZES)) {
+    const context = await browser.newContext({ viewport, hasTouch: true, locale: 'vi-VN' });
+    const page = await context.newPage();
+    page.on('pageerror', error => console.error(`${name}: ${error.message}`));
+    const { frames, send } = await openSample(page, pages, sample);
+    const picture = (state: string) =>
+      page.screenshot({ path: join(folder, `${name}-${size}${state}.png`), fullPage: true });
+    await picture('');
+    for (const selector of sample.taps ?? []) await page.tap(selector, { timeout: 3000 });
+    if (sample.taps) {
+      await pause(400);
+      await picture('-answered');
+    }
+    if (sample.answer) {
+      await send('LockAnswer', true);
+      await send('ShowAnswer', sample.answer);
+      await pause(900);
+      await picture('-checked');
+    }
+    if (size === 'phone') console.log([name, ...frames].join('\n    '));
+    await context.close();
+  }
+}
+
+async function shots(wanted: string[]): Promise<void> {
+  const pages = await loadPages();
+  const names = Object.keys(pages.samples).filter(
+    name => wanted.length === 0 || wanted.some(start => name.startsWith(start)),
+  );
+  if (names.length === 0) console.error(`No such sample: ${wanted.join(', ')}`);
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: browserFlags });
+  for (const name of names) {
+    await shoot(browser, pages, name).catch(error => {
+      console.error(`${name}: ${error.message}`);
+      process.exitCode = 1;
+    });
+  }
+  await browser.close();
+  console.log('screenshots/pages');
+}
+
+async function serve(): Promise<void> {
+  const port = await freePort(4080);
+  const server = createServer(async (request, response) => {
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+    const file = join(webAssets, decodeURIComponent(pathname.replace(/^\/web\//, '')));
+    if (pathname.startsWith('/web/') && existsSync(file)) {
+      const type = file.endsWith('.css')
+        ? 'text/css'
+        : file.endsWith('.js')
+          ? 'text/javascript'
+          : '';
+      return response.writeHead(200, type ? { 'content-type': type } : {}).end(readFileSync(file));
+    }
+    // Built anew each time: save a file, reload, look.
+    const pages = await loadPages().catch(() => undefined);
+    const sample = pages?.samples[searchParams.get('sample') ?? ''];
+    response.setHeader('content-type', 'text/html; charset=utf-8');
+    if (!pages) return response.end('<p>The sources have a fault: see the terminal.</p>');
+    if (pathname === '/page' && sample) {
+      const start =
+        '<base href="/web/"><script>window.ReactNativeWebView={postMessage:frame=>parent.report(frame)}</script>';
+      return response.end(pages.documentOf(sample).replace('<head>', () => `<head>${start}`));
+    }
+    const records = Object.entries(pages.samples).map(([name, { answer, commands = [] }]) => {
+      const usual = [
+        { key: 'LockAnswer', value: true },
+        { key: 'LockAnswer', value: false },
+        { key: 'ToggleExpain', value: true },
+        { key: 'Dimiss', value: null },
+      ];
+      const all = [
+        ...(answer ? [{ key: 'ShowAnswer', value: answer }] : []),
+        ...commands,
+        ...usual,
+      ];
+      return [name, all.map(({ key, value }) => pages.encodeCommand(key, value))];
+    });
+    const data = JSON.stringify(Object.fromEntries(records)).replaceAll('<', '\\u003c');
+    const workbench = readFileSync(join(import.meta.dirname, 'workbench.html'), 'utf8');
+    response.end(workbench.replace('/*SAMPLES*/', () => `window.samples=${data}`));
+  });
+  server.listen(port, '127.0.0.1', () => console.log(`http://localhost:${port}`));
+}
+
+const [first, ...names] = process.argv.slice(2);
+await (first === '--shots' ? shots(names) : serve());
