@@ -1,0 +1,23 @@
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+require('react-native-gesture-handler/jestSetup');
+
+// The phones' own storage, as far as our stores use it. Each test file starts with it empty.
+jest.mock('expo-sqlite/kv-store', () => {
+  const records = new Map<string, string>();
+  return {
+    __esModule: true,
+    default: {
+      getItem: async (key: string) => records.get(key) ?? null,
+      setItem: async (key: string, value: string) => void records.set(key, value),
+      removeItem: async (key: string) => void records.delete(key),
+    },
+  };
+});
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => secrets.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void secrets.set(key, value),
+    deleteItemAsync: async (key: string) => void secrets.delete(key),
+  };
+});
