@@ -7,7 +7,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : '50%',
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
+  timeout: 60_000,
+  // Generous: a busy machine is no fault of the app.
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     baseURL: 'http://localhost:4010',

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { expect, fillSignIn, shot, signIn, test } from './support.ts';
+
+const LOGIN = '/oauth/api/account/login';
+const REFRESH = '/oauth/api/account/refresh-token';
+const MINUTES = 60;
+
+const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('@token'));
+const home = (page: Page) => page.getByText('Xin chào, Minh An!');
+const form = (page: Page) => page.getByLabel('Mật khẩu');
+
+test('a pupil signs in and is still signed in after a reload', async ({ page }) => {
+  await page.goto('/');
+  await expect(form(page)).toBeVisible();
+  await shot(page, 'sign-in');
+  await fillSignIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  await shot(page, 'home');
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+});
+
+test.describe('a failed sign-in says why and leaves the form usable', () => {
+  const texts: [what: string, fault: object, text: string][] = [
+    ['dead server', { drop: 'request' }, 'Network request failed'],
+    ['faulty server', { status: 500 }, 'Error with status 500'],
+    ['slow server', { delay: 5000 }, 'Yêu cầu đã hết thời gian, vui lòng thử lại sau!'],
+  ];
+  for (const [what, fault, text] of texts) {
+    test(what, async ({ page, standIn }) => {
+      await page.clock.install();
+      await page.goto('/');
+      standIn.faults.add({ path: LOGIN, ...fault });
+      await fillSignIn(page, 'lop9');
+      if ('delay' in fault) {
+        await expect.poll(() => standIn.log.to(LOGIN).length).toBe(1);
+        await page.clock.fastForward(121_000);
+      }
+      await expect(page.getByRole('alertdialog')).toContainText(text);
+      await page.getByRole('button', { name: 'OK' }).click();
+      standIn.faults.clear();
+      await fillSignIn(page, 'lop9');
+      await expect(home(page)).toBeVisible();
+    });
+  }
+
+  test('wrong password', async ({ page }) => {
+    await page.goto('/');
+    await fillSignIn(page, 'lop9', 'sai');
+    await expect(page.getByRole('alertdialog')).toContainText('không đúng');
+    await shot(page, 'wrong-password');
+    await page.getByRole('button', { name: 'OK' }).click();
+    await fillSignIn(page, 'lop9');
+    await expect(home(page)).toBeVisible();
+  });
+});
+
+test.describe('with an access token that soon lapses', () => {
+  test.beforeEach(async ({ page, standIn }) => {
+    await page.clock.install();
+    standIn.faults.tokenLife = 29 * MINUTES;
+    await signIn(page, 'lop9');
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('the app renews it within a minute', async ({ page, standIn }) => {
+    const first = await storedToken(page);
+    await page.clock.runFor(60_000);
+    await expect.poll(() => standIn.log.to(REFRESH).map(({ status }) => status)).toEqual([200]);
+    await expect.poll(() => storedToken(page)).not.toBe(first);
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('the pupil is signed out once it has lapsed', async ({ page, standIn }) => {
+    standIn.faults.add({ path: REFRESH, drop: 'request' });
+    await page.clock.fastForward(30 * MINUTES * 1000);
+    await expect(form(page)).toBeVisible();
+  });
+
+  test('a renewal that lands after sign-out is dropped', async ({ page, standIn }) => {
+    standIn.faults.add({ path: REFRESH, delay: 3000 });
+    await page.clock.runFor(60_000);
+    await expect.poll(() => standIn.log.to(REFRESH).length).toBe(1);
+    await page.getByRole('button', { name: 'Đăng xuất' }).click();
+    await expect(form(page)).toBeVisible();
+    expect(standIn.log.to(REFRESH)[0]?.status, 'still unanswered').toBe(0);
+    await expect.poll(() => standIn.log.to(REFRESH)[0]?.status).toBe(200);
+    // The reply is on its way to the page: give it the time to do harm.
+    await page.waitForTimeout(300);
+    expect(await storedToken(page)).toBe('');
+    await expect(form(page)).toBeVisible();
+  });
+});
