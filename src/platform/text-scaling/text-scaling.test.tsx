@@ -1,21 +1,17 @@
 import './at-start';
 import { render, screen } from '@testing-library/react-native';
-import { type ComponentRef, createRef } from 'react';
+import { type ComponentRef, createElement, createRef, type ReactElement } from 'react';
 import { Animated, Text, TextInput } from 'react-native';
 import Reanimated from 'react-native-reanimated';
 
-const MovingText = Reanimated.Text;
-
-test.each([
-  ['Text', <Text key="1">chữ</Text>],
-  ['Animated.Text', <Animated.Text key="2">chữ</Animated.Text>],
-  ['the Text of an animation package', <MovingText key="3">chữ</MovingText>],
-  ['TextInput', <TextInput key="4" value="chữ" />],
+test.each<[string, ReactElement]>([
+  ['Text', createElement(Text, {}, 'chữ')],
+  ['Animated.Text', createElement(Animated.Text, {}, 'chữ')],
+  ['the Text of an animation package', createElement(Reanimated.Text, {}, 'chữ')],
+  ['TextInput', createElement(TextInput, { value: 'chữ' })],
   [
     'a text whose owner says undefined',
-    <Text key="5" allowFontScaling={undefined}>
-      chữ
-    </Text>,
+    createElement(Text, { allowFontScaling: undefined }, 'chữ'),
   ],
 ])('%s keeps its size', async (_, element) => {
   await render(element);
