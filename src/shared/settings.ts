@@ -53,3 +53,7 @@ export const SPEED_TEST_FILE =
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
+/** Key of the video service, for its player. */
+export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
+/** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
+export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';

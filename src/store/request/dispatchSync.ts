@@ -15,3 +15,6 @@ export const dispatchSync = <Reply = unknown, Args extends object = object>(
     const request: RequestPayload<object, Reply> = { ...payload, resolve, reject };
     dispatch(action(request));
   });
+
+/** The players' name for it. */
+export const call = dispatchSync;
