@@ -1,6 +1,6 @@
 /**
  * Turns the scripts and stylesheets of question pages into constants: one module for each file, so
- * that a fault in one leaves all others usable. `--watch` stays and builds again on every change.
+ * that a fault in one leaves all others usable. Fills the web-asset folder too. `--watch` stays and builds again on every change.
  */
 import {
   globSync,
@@ -14,6 +14,7 @@ import {
 import { basename, dirname, join } from 'node:path';
 import { type BuildOptions, build } from 'esbuild';
 import { root } from '../lib/command.ts';
+import { buildAssets } from './assets.ts';
 
 const folder = join(root, 'src/modules/screens/practice-core/question-page');
 const source = join(folder, 'page');
@@ -92,7 +93,8 @@ export async function buildPages(): Promise<boolean> {
 }
 
 if (import.meta.main) {
-  if (!(await buildPages())) process.exitCode = 1;
+  const [isSound] = await Promise.all([buildPages(), buildAssets()]);
+  if (!isSound) process.exitCode = 1;
   if (process.argv.includes('--watch')) {
     let pending: NodeJS.Timeout | undefined;
     watch(source, { recursive: true }, () => {

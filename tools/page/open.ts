@@ -1,17 +1,8 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
-import { webAssets } from './assets.ts';
 import type { Pages, Sample } from './load.ts';
-
-const ORIGIN = 'http://pages.test';
-const TYPES: Record<string, string> = {
-  js: 'text/javascript',
-  css: 'text/css',
-  svg: 'image/svg+xml',
-  png: 'image/png',
-  woff2: 'font/woff2',
-};
+import { serveAsset } from './serve.ts';
 
 export type OpenedPage = {
   /** Every frame that the page has sent, in order. */
@@ -20,25 +11,36 @@ export type OpenedPage = {
   send(key: string, value?: unknown): Promise<void>;
 };
 
-/** Opens a question page as a web view would: own libraries, frames both ways, no network. */
+const documents = new Map<string, string>();
+let origin: Promise<string> | undefined;
+
+/** One server for all pages of this process; it doesn't keep the process alive. */
+function start(): Promise<string> {
+  return new Promise(resolve => {
+    const server = createServer((request, response) => {
+      const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+      const text = documents.get(pathname);
+      if (text) response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(text);
+      else if (!serveAsset(pathname, response)) response.writeHead(404).end();
+    });
+    server.unref();
+    server.listen(0, '127.0.0.1', () =>
+      resolve(`http://127.0.0.1:${(server.address() as AddressInfo).port}`),
+    );
+  });
+}
+
+/** Opens a question page as a web view would, with frames both ways. It returns once it shows. */
 export async function openSample(page: Page, pages: Pages, sample: Sample): Promise<OpenedPage> {
+  origin ??= start();
+  const path = `/web/question-${documents.size}.html`;
+  documents.set(path, pages.documentOf(sample));
   const frames: string[] = [];
   await page.exposeFunction('reportFrame', (frame: string) => frames.push(frame));
   await page.addInitScript(
     'window.ReactNativeWebView = { postMessage: frame => window.reportFrame(frame) }',
   );
-  await page.route('**/*', route => {
-    const { origin, pathname } = new URL(route.request().url());
-    if (origin !== ORIGIN) return route.abort();
-    if (pathname === '/web/question.html') {
-      return route.fulfill({ contentType: 'text/html', body: pages.documentOf(sample) });
-    }
-    const file = join(webAssets, decodeURIComponent(pathname.replace(/^\/web\//, '')));
-    if (!existsSync(file)) return route.fulfill({ status: 404, body: '' });
-    const contentType = TYPES[file.slice(file.lastIndexOf('.') + 1)] ?? 'application/octet-stream';
-    return route.fulfill({ contentType, body: readFileSync(file) });
-  });
-  await page.goto(`${ORIGIN}/web/question.html`);
+  await page.goto((await origin) + path);
   await page.waitForFunction("document.body.style.opacity === '1'");
   return {
     frames,

@@ -10,22 +10,22 @@ import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { browserFlags, findBrowser } from '../lib/browser.ts';
 import { freePort, root } from '../lib/command.ts';
-import { webAssets } from './assets.ts';
 import { loadPages, type Pages } from './load.ts';
 import { openSample } from './open.ts';
+import { serveAsset } from './serve.ts';
 
 const SIZES = {
   phone: { width: 390, height: 844 },
   tablet: { width: 820, height: 1180 },
 };
 
+const folder = join(root, 'screenshots/pages');
+
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 async function shoot(browser: Browser, pages: Pages, name: string): Promise<void> {
   const sample = pages.samples[name];
   if (!sample) return;
-  const folder = join(root, 'screenshots/pages');
-  mkdirSync(folder, { recursive: true });
   for (const [size, viewport] of Object.entries(SIZES)) {
     const context = await browser.newContext({ viewport, hasTouch: true, locale: 'vi-VN' });
     const page = await context.newPage();
@@ -50,36 +50,52 @@ async function shoot(browser: Browser, pages: Pages, name: string): Promise<void
   }
 }
 
+/** All states of the samples side by side, one sample a row. */
+async function putSheet(browser: Browser, names: string[], size: string): Promise<void> {
+  const rows = names.map(name => {
+    const files = ['', '-answered', '-checked'].map(state => `${name}-${size}${state}.png`);
+    const pictures = files
+      .map(file => join(folder, file))
+      .filter(file => existsSync(file))
+      .map(file => `<img src="data:image/png;base64,${readFileSync(file, 'base64')}">`);
+    return `<section><h2>${name}</h2>${pictures.join('')}</section>`;
+  });
+  const page = await browser.newPage({ viewport: { width: 1230, height: 600 } });
+  await page.setContent(
+    `<style>body{background:#ccc}img{width:390px;margin:4px;vertical-align:top}</style>${rows.join('')}`,
+  );
+  await page.screenshot({ path: join(folder, `sheet-${size}.png`), fullPage: true });
+  await page.close();
+}
+
 async function shots(wanted: string[]): Promise<void> {
+  mkdirSync(folder, { recursive: true });
   const pages = await loadPages();
   const names = Object.keys(pages.samples).filter(
     name => wanted.length === 0 || wanted.some(start => name.startsWith(start)),
   );
   if (names.length === 0) console.error(`No such sample: ${wanted.join(', ')}`);
   const browser = await chromium.launch({ executablePath: findBrowser(), args: browserFlags });
-  for (const name of names) {
-    await shoot(browser, pages, name).catch(error => {
-      console.error(`${name}: ${error.message}`);
-      process.exitCode = 1;
-    });
-  }
+  const left = [...names];
+  const work = async () => {
+    for (let name = left.shift(); name; name = left.shift()) {
+      await shoot(browser, pages, name).catch(error => {
+        console.error(`${name}: ${error.message}`);
+        process.exitCode = 1;
+      });
+    }
+  };
+  await Promise.all([work(), work(), work()]);
+  for (const size of Object.keys(SIZES)) await putSheet(browser, names, size);
   await browser.close();
-  console.log('screenshots/pages');
+  console.log('screenshots/pages: sheet-phone.png and sheet-tablet.png show all of them');
 }
 
 async function serve(): Promise<void> {
   const port = await freePort(4080);
   const server = createServer(async (request, response) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
-    const file = join(webAssets, decodeURIComponent(pathname.replace(/^\/web\//, '')));
-    if (pathname.startsWith('/web/') && existsSync(file)) {
-      const type = file.endsWith('.css')
-        ? 'text/css'
-        : file.endsWith('.js')
-          ? 'text/javascript'
-          : '';
-      return response.writeHead(200, type ? { 'content-type': type } : {}).end(readFileSync(file));
-    }
+    if (serveAsset(pathname, response)) return;
     // Built anew each time: save a file, reload, look.
     const pages = await loadPages().catch(() => undefined);
     const sample = pages?.samples[searchParams.get('sample') ?? ''];

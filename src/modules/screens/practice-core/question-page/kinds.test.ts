@@ -1,0 +1,25 @@
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { isK12, isKids, isKidsByGradde, renderHtml } from '.';
+
+const token = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.x`;
+
+test.each([
+  [{ GradeId: 'C5' }, true],
+  [{ gradeId: 'C6', GradeId: 'C1' }, false],
+  [{ GradeId: 'c12' }, false],
+  [{}, false],
+])('a pupil with %j counts as a kid: %s', (claims, expected) => {
+  expect(isKidsByGradde(token(claims))).toBe(expected);
+});
+
+test('an absent answer kind is neither the school’s nor the kids’', () => {
+  expect([undefined, null].map(isK12)).toEqual([false, false]);
+  expect([3, 4, 6, '4'].map(isKids)).toEqual([false, true, false, true]);
+  expect(isKidsByGradde('no token')).toBe(false);
+});
+
+test('a field that the server sent as null is absent from the page', () => {
+  const record = { stepId: 7, typeAnswer: 0, typeView: null, options: null };
+  const page = renderHtml(record as never, TypeApp.Velmora, {});
+  expect(page).toContain('velmora typeview-undefined template-undefined"');
+});
