@@ -11,5 +11,5 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!(${translated})/|`),
   ),
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/stand-in/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/stand-in/', '<rootDir>/tools/'],
 };

@@ -39,11 +39,21 @@ export const line = (name: string, color = colors.blue): Drawing => ({
   body: `<g transform="translate(-16 -16)" color="${color}">${bodyOf(lines, name)}</g>`,
 });
 
-export const emoji = (name: string): Drawing => ({
-  width: 30,
-  height: 30,
-  body: `<g transform="translate(-1 -1)">${bodyOf(emojis, name)}</g>`,
-});
+/** The set draws these in grey, which is lost on our grounds. */
+const brighter: Record<string, Record<string, string>> = {
+  headphone: { '#998ea4': '#E07B2F', '#cdc4d6': colors.yellow },
+  'triangular-ruler': { '#bebebe': colors.yellow },
+  'straight-ruler': { '#bebebe': colors.yellow },
+};
+
+/** A Fluent emoji in its own colours. */
+export function emoji(name: string): Drawing {
+  let body = bodyOf(emojis, name);
+  for (const [grey, color] of Object.entries(brighter[name] ?? {})) {
+    body = body.replaceAll(grey, color);
+  }
+  return { width: 30, height: 30, body: `<g transform="translate(-1 -1)">${body}</g>` };
+}
 
 export const svg = (width: number, height: number, body: string): Drawing => ({
   width,

@@ -11,11 +11,12 @@ const fontFiles = ['800ExtraBold/Nunito_800ExtraBold.ttf'].map(file =>
   join(root, 'node_modules/@expo-google-fonts/nunito', file),
 );
 
-async function png({ width, height, body }: Drawing, density: number) {
-  const [w, h] = [Math.round(width), Math.round(height)];
-  const source = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
-  const drawn = new Resvg(source, {
-    fitTo: { mode: 'width', value: w * density },
+const svgOf = ({ width, height, body }: Drawing) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+
+async function png(drawing: Drawing, density: number) {
+  const drawn = new Resvg(svgOf(drawing), {
+    fitTo: { mode: 'width', value: drawing.width * density },
     font: { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Nunito' },
   }).render();
   return sharp(drawn.asPng()).png({ palette: true, quality: 92, effort: 10 }).toBuffer();
@@ -27,8 +28,9 @@ let files = 0;
 const rows = Object.entries(pictures).filter(([name]) => name.includes(part));
 await Promise.all(
   rows.map(async ([name, drawing]) => {
-    const path = join(root, 'src/asserts', name);
+    const path = join(root, 'src', name);
     await mkdir(dirname(path), { recursive: true });
+    if (name.endsWith('.svg')) return writeFile(path, svgOf(drawing));
     for (const [density, suffix] of [
       [1, ''],
       [2, '@2x'],

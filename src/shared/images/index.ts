@@ -151,6 +151,42 @@ const table = {
   teacher_2: require('@/asserts/images/teachers/teacher_2.png'),
   teacher_3: require('@/asserts/images/teachers/teacher_3.png'),
   teacher_4: require('@/asserts/images/teachers/teacher_4.png'),
+
+  // School homework and IELTS practice
+  icon_clock_exam: require('@/asserts/icon/icon_clock_exam.png'),
+  end_mock_exam: require('@/asserts/images/end_mock_exam.png'),
+  icon_true: require('@/asserts/icon/icon_true.png'),
+  icon_false: require('@/asserts/icon/icon_false.png'),
+  icon_ielts: require('@/asserts/icon/icon_ielts.png'),
+
+  // Contests of the Plus area
+  logo_amc: require('@/asserts/images/velmora-plus/logo_amc.png'),
+  Icon_AMC: require('@/asserts/images/velmora-plus/Icon_AMC.png'),
+  Icon_AMC10: require('@/asserts/images/velmora-plus/Icon_AMC10.png'),
+  Icon_AMC12: require('@/asserts/images/velmora-plus/Icon_AMC12.png'),
+  icon_amc_10: require('@/asserts/images/velmora-plus/icon_amc_10.png'),
+  icon_amc_12: require('@/asserts/images/velmora-plus/icon_amc_12.png'),
+
+  // Online classes
+  image_roomHeader: require('@/asserts/images/image_roomHeader.png'),
+  room_playAgain: require('@/asserts/icon/room_playAgain.png'),
+  icon_roomExcercise: require('@/asserts/icon/icon_roomExcercise.png'),
+  icon_roomPdf: require('@/asserts/icon/icon_roomPdf.png'),
+
+  // Progress, profile and administration
+  icon_switchProGre: require('@/asserts/icon/icon_switchProGre.png'),
+  icon_progressResult: require('@/asserts/icon/icon_progressResult.png'),
+  icon_progressDiary: require('@/asserts/icon/icon_progressDiary.png'),
+  icon_progressChart: require('@/asserts/icon/icon_progressChart.png'),
+  image_background_process: require('@/asserts/images/image_background_process.png'),
+  ic_calendar: require('@/asserts/icon/ic_calendar.png'),
+  icon_show_more: require('@/asserts/icon/icon_show_more.png'),
+  avatar_background: require('@/asserts/images/avatar_background.png'),
+  icon_changeAvatar: require('@/asserts/icon/icon_changeAvatar.png'),
+  icon_adminSchool: require('@/asserts/icon/icon_adminSchool.png'),
+  icon_adminAccount: require('@/asserts/icon/icon_adminAccount.png'),
+  icon_adminInformation: require('@/asserts/icon/icon_adminInformation.png'),
+  icon_thisRight: require('@/asserts/icon/icon_thisRight.png'),
 };
 
 export type ImageKey = keyof typeof table;

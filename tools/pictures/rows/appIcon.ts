@@ -1,5 +1,6 @@
 import { badge, colors, emoji, line, scene, square, svg, tile } from '../draw.ts';
 import * as mark from '../marks.ts';
+import { pupil } from '../people.ts';
 
 const { blue, green, red, orange, flame, violet, sky, grey, white, azure, pale } = colors;
 
@@ -55,8 +56,7 @@ export const appIcon = {
     `<path d="M4 0h18a4 4 0 0 1 4 4v24.500c0 1.300-1.500 2-2.500 1.100L13 21 2.500 29.600C1.500 30.500 0 29.800 0 28.500V4a4 4 0 0 1 4-4Z" fill="${blue}"/>`,
   ),
   icon_baby_girl: scene(150, 120, pale, [
-    [emoji('woman-student-medium-light'), 56, 18, 92],
-    [emoji('open-book'), 108, 94, 62],
+    [pupil('girl', emoji('open-book')), 62, 20, 96],
     [emoji('bookmark'), 24, 52, 34, -14],
   ]),
   Star_Active: square(30, emoji('star')),

@@ -1,4 +1,16 @@
-import { badge, colors, emoji, group, line, place, square, svg, tile } from '../draw.ts';
+import {
+  badge,
+  colors,
+  type Drawing,
+  emoji,
+  group,
+  line,
+  place,
+  square,
+  svg,
+  tile,
+  words,
+} from '../draw.ts';
 import * as mark from '../marks.ts';
 
 const { green, red, flame, violet, sky, grey, white, azure, pale } = colors;
@@ -74,8 +86,8 @@ export const icon = {
       [emoji('pencil'), 116, 84, 48],
     ]),
   ),
-  icon_ComStepToan: subjectHeader('#2C9F99', ['triangular-ruler', 'abacus']),
-  icon_ComSteplich_su: subjectHeader('#EEC13C', ['scroll', 'classical-building']),
+  icon_ComStepToan: subjectHeader('#2C9F99', [emoji('triangular-ruler'), emoji('abacus')]),
+  icon_ComSteplich_su: subjectHeader('#EEC13C', [emoji('scroll'), emoji('classical-building')]),
 
   'subjects/math_icon': badge(18, azure, 'math-operations-bold'),
   'subjects/icon_technologi': tile(60, '#DFF3FF', emoji('gear')),
@@ -87,8 +99,15 @@ export const icon = {
   report3: badge(24, violet, 'lightning-fill'),
 };
 
+/** English greets its pupils. */
+export const hello: Drawing = svg(
+  60,
+  56,
+  `<path fill="#fff" stroke="${azure}" stroke-width="3" stroke-linejoin="round" d="M14 4h32a12 12 0 0 1 12 12v14a12 12 0 0 1-12 12H28L15 53V42h-1A12 12 0 0 1 2 30V16A12 12 0 0 1 14 4Z"/>${words('Hello', 30, 29.5, 17, azure)}`,
+);
+
 /** What lies over a subject's colour in the head of its screens: large, pale and cut by the edge. */
-export function subjectHeader(color: string, things: [string, string]) {
+export function subjectHeader(color: string, things: [Drawing, Drawing]) {
   return svg(
     375,
     225,
@@ -96,8 +115,8 @@ export function subjectHeader(color: string, things: [string, string]) {
     <g fill="#fff"><circle cx="330" cy="26" r="120" fill-opacity=".12"/><circle cx="20" cy="215" r="90" fill-opacity=".12"/>
     <circle cx="120" cy="40" r="10" fill-opacity=".2"/><circle cx="210" cy="190" r="7" fill-opacity=".25"/></g>
     ${group([
-      [emoji(things[0]), 250, 26, 96, 10],
-      [emoji(things[1]), 208, 118, 66, -10],
+      [things[0], 250, 26, 96, 10],
+      [things[1], 208, 118, 66, -10],
     ])}`,
   );
 }

@@ -1,5 +1,6 @@
 import { colors, emoji, group, line, place, scene, square, svg, tile, words } from '../draw.ts';
-import { subjectHeader } from './icon.ts';
+import { pupil } from '../people.ts';
+import { hello, subjectHeader } from './icon.ts';
 
 const { orange, sky, white, azure, pale } = colors;
 
@@ -61,18 +62,18 @@ export const images = {
   image_appStoreZ: store('App Store', 'bag-simple-fill'),
   image_chPlayZ: store('CH Play', 'play-fill'),
   image_zoomZ: tile(25, '#2D8C6F', line('video-camera-fill', white), 0.64),
-  image_babeGirl: group2(110, 110, [[emoji('woman-technologist-medium-light'), 10, 4, 180]]),
+  image_babeGirl: group2(110, 110, [[pupil('girl', emoji('mobile-phone')), 26, 6, 150]]),
 
   // Subject headers and icons
-  bg_Toan: subjectHeader('#7E96EC', ['triangular-ruler', 'abacus']),
-  bg_VatLy: subjectHeader('#FFC571', ['atom-symbol', 'magnet']),
-  bg_Hoa: subjectHeader('#E34D5C', ['alembic', 'test-tube']),
-  bg_Sinh: subjectHeader('#6AD789', ['dna', 'microscope']),
-  bg_LichSu: subjectHeader('#EEC13C', ['scroll', 'classical-building']),
-  bg_DiaLi: subjectHeader('#31C0FC', ['globe-showing-asia-australia', 'compass']),
-  bg_AnhTHPT3: subjectHeader('#5CC9C2', ['open-book', 'speech-balloon']),
-  bg_Anh: subjectHeader('#BA6BF9', ['books', 'speech-balloon']),
-  bg_GDCD: subjectHeader('#51AC6B', ['balance-scale', 'handshake']),
+  bg_Toan: subjectHeader('#7E96EC', [emoji('triangular-ruler'), emoji('abacus')]),
+  bg_VatLy: subjectHeader('#FFC571', [emoji('light-bulb'), emoji('magnet')]),
+  bg_Hoa: subjectHeader('#E34D5C', [emoji('alembic'), emoji('test-tube')]),
+  bg_Sinh: subjectHeader('#6AD789', [emoji('dna'), emoji('microscope')]),
+  bg_LichSu: subjectHeader('#EEC13C', [emoji('scroll'), emoji('classical-building')]),
+  bg_DiaLi: subjectHeader('#31C0FC', [emoji('globe-showing-asia-australia'), emoji('compass')]),
+  bg_AnhTHPT3: subjectHeader('#5CC9C2', [emoji('open-book'), hello]),
+  bg_Anh: subjectHeader('#BA6BF9', [emoji('books'), hello]),
+  bg_GDCD: subjectHeader('#51AC6B', [emoji('balance-scale'), emoji('handshake')]),
   'Mock/math': tile(60, '#E4EAFF', emoji('abacus')),
   'Mock/VatLy': tile(60, '#FFF0D9', emoji('magnet')),
   'Mock/HoaHoc': tile(60, '#FFE1E4', emoji('alembic')),
@@ -80,19 +81,19 @@ export const images = {
   'Mock/NguVan': tile(60, '#F2E4FF', emoji('fountain-pen')),
   'Mock/LichSu': tile(60, '#FFF4D0', emoji('scroll')),
   'Mock/DiaLy': tile(60, '#DBF3FF', emoji('compass')),
-  'Mock/english': tile(60, '#DDF6F3', emoji('speech-balloon')),
+  'Mock/english': tile(60, '#DDF6F3', hello),
   'Mock/GDCD': tile(60, '#E0F3E5', emoji('balance-scale')),
   'Mock/TinHoc': tile(60, '#DFF5E8', emoji('laptop')),
 
   // Lecturers of the video lessons
-  'teachers/teacher_1': portrait('woman-teacher-medium-light', peach),
-  'teachers/teacher_2': portrait('man-teacher-medium-light', pale),
-  'teachers/teacher_3': portrait('woman-office-worker-medium-light', mint),
-  'teachers/teacher_4': portrait('man-office-worker-medium-light', cream),
+  'teachers/teacher_1': portrait('woman-teacher-light', peach),
+  'teachers/teacher_2': portrait('man-teacher-light', pale),
+  'teachers/teacher_3': portrait('woman-office-worker-light', mint),
+  'teachers/teacher_4': portrait('man-office-worker-light', cream),
 
   'self-learning/header_image_list_homework_modal': scene(230, 168, pale, [
-    [emoji('woman-student-medium-light'), 52, 14, 98],
-    [emoji('books'), 126, 84, 56],
+    [pupil('boy', emoji('open-book')), 62, 14, 98],
+    [emoji('books'), 142, 84, 46],
     [emoji('pencil'), 24, 70, 40],
   ]),
   'self-learning/image_competition': scene(230, 168, peach, [
@@ -121,7 +122,7 @@ export const images = {
     [emoji('headphone'), 104, 6, 82, 10],
   ]),
   'velmora-plus/image_headerIelts': group2(170, 125, [
-    [emoji('woman-student-medium-light'), 60, 2, 130],
+    [pupil('girl', emoji('blue-book')), 66, 4, 112],
     [emoji('headphone'), 8, 58, 62, -12],
   ]),
   'velmora-plus/image_iconTaskDetail': tile(44, pale, emoji('memo')),
