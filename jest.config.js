@@ -11,5 +11,10 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!(${translated})/|`),
   ),
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/stand-in/', '<rootDir>/tools/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '<rootDir>/e2e/',
+    '<rootDir>/stand-in/',
+    '<rootDir>/tools/',
+  ],
 };
