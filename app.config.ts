@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate } from 'expo/config-plugins';
 import release from './src/platform/device-info/release.json';
 
 const BLUE = '#2B4182';
@@ -92,4 +93,16 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// The Firebase package does not know the app delegate of this Expo version and leaves its start out.
+const withFirebaseStart = (base: ExpoConfig) =>
+  withAppDelegate(base, delegate => {
+    const start = 'FirebaseApp.configure()';
+    const firstLine = /^( *)let delegate = ReactNativeDelegate\(\)$/m;
+    const { contents } = delegate.modResults;
+    if (contents.includes(start)) return delegate;
+    if (!firstLine.test(contents)) throw new Error(`AppDelegate.swift has no place for ${start}`);
+    delegate.modResults.contents = contents.replace(firstLine, `$1${start}\n$&`);
+    return delegate;
+  });
+
+export default GOOGLE_SERVICES_JSON ? withFirebaseStart(config) : config;
