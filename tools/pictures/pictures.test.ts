@@ -27,3 +27,16 @@ test('every key of `images` names a picture of the table', () => {
     [],
   );
 });
+
+test('no two pictures share a name once Android has simplified it', () => {
+  const simple = drawn.map(name =>
+    name
+      .toLowerCase()
+      .replaceAll('/', '_')
+      .replace(/[^a-z0-9_]/g, ''),
+  );
+  assert.deepEqual(
+    simple.filter((name, i) => simple.indexOf(name) !== i),
+    [],
+  );
+});

@@ -21,6 +21,9 @@ export const pageTemplates = {
     40,
     `<path d="M6 12c-5 0-5 16 0 16h20M6 12h20" fill="none" stroke="#9AA7C7" stroke-width="3.500" stroke-linecap="round"/><circle cx="28" cy="12" r="4.500" fill="#DCE3F3"/><circle cx="28" cy="28" r="4.500" fill="#DCE3F3"/>`,
   ),
+  // Ticks and crosses on a teacher's marked pages
+  'mark-right.svg': square(32, line('check-bold', red)),
+  'mark-wrong.svg': square(32, line('x-bold', red)),
   icon_brain: square(20, emoji('brain')),
 };
 
