@@ -4,21 +4,22 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { AlertHost } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
-import { hideLaunchScreen } from '@/platform/launch-screen';
-import { configureTextProps } from '@/platform/text-scaling';
+import { useFontsReady } from '@/shared/theme/fonts';
 import { RootNavigator } from './navigation/RootNavigator';
 import { persistor, store } from './store';
 import { restoreRememberedPassword } from './store/sessionOnDevice';
 
 export const App = () => {
-  useEffect(() => {
-    configureTextProps();
-    hideLaunchScreen();
-    // The system may end a sleeping app without notice: answers still waiting are written now.
-    return onAppStateChange(state => {
-      if (state !== 'active') void persistor.flush();
-    });
-  }, []);
+  const fontsReady = useFontsReady();
+
+  useEffect(
+    () =>
+      // The system may end a sleeping app without notice: answers still waiting are written now.
+      onAppStateChange(state => {
+        if (state !== 'active') void persistor.flush();
+      }),
+    [],
+  );
 
   return (
     <SafeAreaProvider>
@@ -27,7 +28,7 @@ export const App = () => {
           persistor={persistor}
           onBeforeLift={() => restoreRememberedPassword(store.dispatch)}
         >
-          <RootNavigator />
+          {fontsReady && <RootNavigator />}
         </PersistGate>
         <AlertHost />
       </Provider>

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
+import { hideLaunchScreen } from '@/platform/launch-screen';
 import { isSchoolUser } from '@/shared/account/rules';
 import { navigationRef, onNavigationReady } from '@/shared/navigation/navigationRef';
 import { useAppSelector } from '@/store/hooks';
@@ -11,6 +12,11 @@ import { onNavigationStateChange } from './stateListener';
 const Stack = createNativeStackNavigator();
 const reportState = onNavigationStateChange();
 
+const onReady = () => {
+  hideLaunchScreen();
+  onNavigationReady();
+};
+
 export const RootNavigator = () => {
   useSession();
   const { isSignIn, token } = useAppSelector(state => state.auth);
@@ -20,7 +26,7 @@ export const RootNavigator = () => {
   return (
     <NavigationContainer
       ref={navigationRef}
-      onReady={onNavigationReady}
+      onReady={onReady}
       onStateChange={reportState}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
