@@ -1,8 +1,11 @@
-import './at-start';
 import { render, screen } from '@testing-library/react-native';
 import { type ComponentRef, createElement, createRef, type ReactElement } from 'react';
 import { Animated, Text, TextInput } from 'react-native';
-import Reanimated from 'react-native-reanimated';
+import { configureTextProps } from '.';
+
+configureTextProps();
+// Takes hold of Text as it loads, so it comes after.
+const Reanimated = require('react-native-reanimated').default;
 
 test.each<[string, ReactElement]>([
   ['Text', createElement(Text, {}, 'chữ')],
