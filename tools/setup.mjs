@@ -62,7 +62,7 @@ if (!installedAsLocked()) {
   console.log(
     again
       ? 'Packages have changed: installing them again …'
-      : 'Installing packages (once, about a minute) …',
+      : 'Installing packages (once, a minute or two) …',
   );
   const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
   if (npm(['ci', '--include=dev', ...quiet]).status !== 0) {

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { sampleAccounts } from '../stand-in/account/accounts.ts';
 import { startStandIn } from '../stand-in/server.ts';
-import { freePort, quietEnv, root } from './lib/command.ts';
+import { freePort, quietEnv, root, run } from './lib/command.ts';
 import { openInBrowser } from './lib/open.ts';
 
 // Where a build without settings of its own looks for its services.
@@ -30,6 +30,11 @@ async function startServices(): Promise<() => Promise<void>> {
   return async () => {};
 }
 
+const pages = ['tools/page/build.ts'];
+const firstPages = await run('node', pages);
+if (firstPages.output) console.log(firstPages.output);
+const pageBuilder = spawn('node', [...pages, '--watch'], { cwd: root, stdio: 'inherit' });
+
 const stopServices = await startServices();
 const port = await freePort(8081);
 const address = `http://localhost:${port}`;
@@ -54,6 +59,7 @@ let stopping = false;
 async function stop(code: number): Promise<void> {
   if (stopping) return;
   stopping = true;
+  pageBuilder.kill();
   const gone = new Promise(resolve => expo.once('exit', resolve));
   if (expo.exitCode === null && expo.kill()) await Promise.race([gone, wait(3000)]);
   if (expo.exitCode === null) expo.kill('SIGKILL');

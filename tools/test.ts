@@ -1,6 +1,7 @@
 /**
  * `npm test`: every check, then one closing line that counts the tests.
- * `npm test -- STEP …` runs one step with its output as it comes; further words go to its program.
+ * `npm test -- STEP …` runs one step (or all that begin so: `types`) with its output as it comes;
+ * further words go to its program.
  * `npm test -- --phones` adds the phone builds, as CI does.
  */
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
@@ -53,8 +54,9 @@ function countRoads(): Count {
 
 /** The rows of one inner list run side by side; the lists run one after another. */
 const STEPS: Step[][] = [
+  [{ name: 'pages', about: 'question pages', command: ['node', 'tools/page/build.ts'] }],
   [
-    { name: 'types', about: 'types for phones', command: ['tsc', '--noEmit'] },
+    { name: 'types-phone', about: 'types for phones', command: ['tsc', '--noEmit'] },
     {
       name: 'types-web',
       about: 'types for the browser',
@@ -64,6 +66,11 @@ const STEPS: Step[][] = [
       name: 'types-node',
       about: 'types of Node programs',
       command: ['tsc', '--noEmit', '-p', 'tsconfig.node.json'],
+    },
+    {
+      name: 'types-pages',
+      about: 'types of page scripts',
+      command: ['tsc', '--noEmit', '-p', 'src/modules/screens/practice-core/question-page/page'],
     },
     { name: 'lint', about: 'lint and format', command: ['biome', 'check', '--error-on-warnings'] },
     { name: 'arrows', about: 'import arrows', command: ['node', 'tools/arrows.ts'] },
@@ -160,24 +167,29 @@ async function check(step: Step): Promise<void> {
   console.log(`\n✗  ${step.about}: npm test -- ${step.name}\n\n${result.output.trimEnd()}\n`);
 }
 
+/** Leaves out what only the count needs, so that a single step prints as its program does. */
+function isForPeople(word: string): boolean {
+  return !/^--(json|outputFile=.*|reporter=.*|test-reporter=.*)$/.test(word);
+}
+
 const [first, ...rest] = process.argv.slice(2);
 const everything = [...STEPS, ...PHONE_STEPS];
 
 if (first && first !== '--phones') {
-  const step = everything.flat().find(({ name }) => name === first);
-  if (!step) {
-    const names = everything.flat().map(({ name }) => name);
-    console.error(`No step “${first}”. There are: ${names.join(', ')}.`);
+  const all = everything.flat();
+  const steps = all.filter(({ name }) => name === first || name.startsWith(`${first}-`));
+  if (steps.length === 0) {
+    console.error(`No step “${first}”. There are: ${all.map(({ name }) => name).join(', ')}.`);
     process.exit(2);
   }
-  const result = await perform({ ...step, command: step.command.filter(isForPeople) }, true, rest);
-  if (result.output) console.error(result.output);
-  process.exit(result.code);
-}
-
-/** Leaves out what only the count needs, so that a single step prints as its program does. */
-function isForPeople(word: string): boolean {
-  return !/^--(json|outputFile=.*|reporter=.*|test-reporter=.*)$/.test(word);
+  let worst = 0;
+  for (const step of steps) {
+    const plain = { ...step, command: step.command.filter(isForPeople) };
+    const result = await perform(plain, true, rest);
+    if (result.output) console.error(result.output);
+    worst = Math.max(worst, result.code);
+  }
+  process.exit(worst);
 }
 
 for (const group of first === '--phones' ? everything : STEPS) await Promise.all(group.map(check));
