@@ -1,0 +1,85 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { type Anchor, PopupList } from './PopupList';
+
+type Props = {
+  data: string[];
+  /** Chosen when the control is first drawn. */
+  defaultIndex?: number;
+  /** What the button reads while nothing is chosen. */
+  placeholder?: string;
+  onSelect: (position: number) => void;
+  /** Drawn at the button's right. */
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
+};
+
+export const DropdownSelect = ({
+  data,
+  defaultIndex,
+  placeholder = '',
+  onSelect,
+  icon,
+  style,
+  'aria-label': name,
+}: Props) => {
+  const button = useRef<Anchor>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [selected, setSelected] = useState(defaultIndex);
+  const text = (selected === undefined ? undefined : data[selected]) ?? placeholder;
+
+  return (
+    <>
+      <Pressable
+        ref={button}
+        role="combobox"
+        aria-label={name ? `${name}: ${text}` : text}
+        aria-expanded={isOpen}
+        hitSlop={6}
+        onPress={() => setOpen(data.length > 0)}
+        style={[styles.button, style]}
+      >
+        <Text numberOfLines={1} style={[styles.text, styles.chosen]}>
+          {text}
+        </Text>
+        {icon}
+      </Pressable>
+      <PopupList
+        anchor={button}
+        visible={isOpen}
+        labels={data}
+        selected={selected}
+        shade="rgba(0,0,0,0.3)"
+        textStyle={styles.text}
+        onClose={() => setOpen(false)}
+        onChoose={position => {
+          setSelected(position);
+          onSelect(position);
+        }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+  },
+  text: { fontFamily: 'Nunito', fontSize: RFFonsize(12), color: '#646464' },
+  chosen: { flex: 1, textAlign: 'center' },
+});

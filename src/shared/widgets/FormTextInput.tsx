@@ -1,0 +1,91 @@
+import type { ComponentProps } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
+import { useColors } from '@/shared/theme/colorMode';
+import { RFFonsize } from '@/shared/theme/sizing';
+
+type Props = ComponentProps<typeof TextInput> & {
+  label?: string;
+  error?: string;
+  /** The highlighted look. */
+  changed?: boolean;
+  /** "bottom" draws a line under the field instead of a frame. */
+  formStyle?: string;
+  suffixIcon?: ImageSourcePropType;
+  suffixIconAction?: () => void;
+  isShowPassword?: boolean;
+};
+
+/** A labelled field. What it doesn't know goes to the text input, a `ref` included. */
+export const FormTextInput = ({
+  label,
+  error = '',
+  changed,
+  formStyle,
+  suffixIcon,
+  suffixIconAction,
+  isShowPassword,
+  ...input
+}: Props) => {
+  const colors = useColors();
+  return (
+    <View style={styles.whole}>
+      <Text style={[styles.label, { color: changed ? '#fff' : colors.text }]}>{label}</Text>
+      <View
+        style={[
+          styles.field,
+          formStyle === 'bottom' ? styles.line : styles.frame,
+          changed && styles.changed,
+        ]}
+      >
+        <TextInput
+          aria-label={label}
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize="none"
+          placeholderTextColor={changed ? '#425692' : colors.placeholder}
+          style={[styles.input, { color: changed ? '#425692' : colors.text }]}
+          {...input}
+        />
+        {suffixIcon && (
+          <Pressable
+            role="button"
+            aria-label={input.secureTextEntry ? 'Hiện mật khẩu' : 'Ẩn mật khẩu'}
+            onPress={suffixIconAction}
+            style={({ pressed }) => [styles.suffix, pressed && styles.pressed]}
+          >
+            <Image
+              source={suffixIcon}
+              style={{ tintColor: isShowPassword ? colors.textHeading : 'red' }}
+            />
+          </Pressable>
+        )}
+      </View>
+      {error !== '' && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  whole: { marginBottom: 20 },
+  label: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  field: { height: 45, flexDirection: 'row', alignItems: 'center', borderColor: '#2B4182' },
+  frame: { marginTop: 5, borderWidth: 0.5, borderRadius: 5 },
+  line: { borderBottomWidth: 1 },
+  changed: { backgroundColor: '#E3EAFF' },
+  input: { flex: 1, height: '100%', paddingHorizontal: 10, fontFamily: 'Nunito-Regular' },
+  suffix: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  error: { marginTop: 5, fontFamily: 'Nunito', fontSize: RFFonsize(13), color: 'orange' },
+});

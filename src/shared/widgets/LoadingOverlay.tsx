@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform } from '@/shared/theme/sizing';
+import { LoadingAnimation } from './LoadingAnimation';
+
+type Props = {
+  isLoading?: boolean;
+  bgColor?: string;
+  /** Puts the animation on a dark square. */
+  theme?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Covers a screen's body while a request runs and leaves its header free. Only `isLoading` redraws it. */
+export const LoadingOverlay = memo(
+  ({ isLoading = false, bgColor = 'white', theme = false, style }: Props) => (
+    <View
+      style={[styles.layer, { backgroundColor: bgColor }, style, !isLoading && { display: 'none' }]}
+    >
+      {isLoading && (
+        <View style={theme && styles.square}>
+          <LoadingAnimation />
+        </View>
+      )}
+    </View>
+  ),
+  (before, after) => before.isLoading === after.isLoading,
+);
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? 120 : 60,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 999,
+  },
+  square: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+});

@@ -1,0 +1,55 @@
+import { Keyboard, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { mainStyle } from '@/shared/theme/styles';
+import { BackButton } from './BackButton';
+
+export type WithGoBack = { goBack: () => void };
+
+type Props = {
+  title?: string;
+  titleColor?: string;
+  bgColor?: string;
+  styleTitle?: StyleProp<ViewStyle>;
+  back?: boolean;
+  /** The back button calls `onPressItem` and leaves the screen to it. */
+  callBack?: boolean;
+  onPressItem?: () => void;
+  /** The back button only puts the keyboard away. */
+  isShowKeybroad?: boolean;
+  navigation?: WithGoBack;
+};
+
+/** The plain title bar. Draws no safe area. */
+export const MainHeader = ({
+  title = '',
+  titleColor = '#FFF',
+  bgColor = COLORS.DARK_BLUE,
+  styleTitle,
+  back,
+  callBack,
+  onPressItem,
+  isShowKeybroad,
+  navigation,
+}: Props) => {
+  const goBack = () => {
+    if (isShowKeybroad) Keyboard.dismiss();
+    else if (callBack) onPressItem?.();
+    else navigation?.goBack();
+  };
+
+  return (
+    <View style={[mainStyle.headerContainer, { backgroundColor: bgColor }]}>
+      <View style={mainStyle.iconContainer}>{back && <BackButton onPress={goBack} />}</View>
+      <View style={[mainStyle.headerTitle, styleTitle]}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          style={[mainStyle.headerTextTitle, { color: titleColor }]}
+        >
+          {title}
+        </Text>
+      </View>
+      <View style={mainStyle.iconContainer} />
+    </View>
+  );
+};

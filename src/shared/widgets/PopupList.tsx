@@ -1,0 +1,112 @@
+import { type ComponentRef, type RefObject, useEffect, useRef, useState } from 'react';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Platform } from '@/shared/theme/sizing';
+
+export type Anchor = ComponentRef<typeof View>;
+type Frame = { x: number; y: number; width: number; height: number };
+
+type Props = {
+  /** The control that the list hangs from. */
+  anchor: RefObject<Anchor | null>;
+  visible: boolean;
+  labels: string[];
+  selected?: number;
+  onClose: () => void;
+  /** Runs once the list has gone, so that it may open a dialog. */
+  onChoose: (position: number) => void;
+  shade?: string;
+  width?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const MARGIN = 8;
+
+export const PopupList = (props: Props) => {
+  const { anchor, visible, labels, selected, onClose, onChoose, shade, style, textStyle } = props;
+  const [frame, setFrame] = useState<Frame>();
+  const chosen = useRef<number | undefined>(undefined);
+  const screen = useWindowDimensions();
+
+  useEffect(() => {
+    if (!visible) return setFrame(undefined);
+    anchor.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+  }, [visible, anchor]);
+
+  const tell = () => {
+    const position = chosen.current;
+    chosen.current = undefined;
+    if (position !== undefined) onChoose(position);
+  };
+  const choose = (position: number) => {
+    chosen.current = position;
+    onClose();
+    // iOS drops a dialog that is raised while another one leaves; there we wait for `onDismiss`.
+    if (Platform.OS !== 'ios') tell();
+  };
+
+  const width = Math.max(props.width ?? 0, frame?.width ?? 0);
+  const left = Math.max(MARGIN, Math.min(frame?.x ?? 0, screen.width - width - MARGIN));
+  const below = (frame?.y ?? 0) + (frame?.height ?? 0) + 4;
+  const roomBelow = screen.height - below - MARGIN;
+  const opensUp = roomBelow < 160 && (frame?.y ?? 0) > roomBelow;
+  const place = opensUp
+    ? { bottom: screen.height - (frame?.y ?? 0) + 4, maxHeight: (frame?.y ?? 0) - MARGIN - 4 }
+    : { top: below, maxHeight: roomBelow };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible && frame !== undefined}
+      onRequestClose={onClose}
+      onDismiss={tell}
+    >
+      <Pressable
+        aria-label="Đóng"
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: shade }]}
+      />
+      <View role="menu" style={[styles.list, { left, width }, place, style]}>
+        <ScrollView>
+          {labels.map((label, position) => (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: rows are chosen by their position
+              key={position}
+              role="menuitem"
+              aria-selected={position === selected}
+              onPress={() => choose(position)}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            >
+              <Text style={[styles.label, textStyle]}>{label}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    boxShadow: '0 6px 20px rgba(16, 24, 48, 0.25)',
+    overflow: 'hidden',
+  },
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, paddingVertical: 8 },
+  pressed: { backgroundColor: 'rgba(127, 127, 127, 0.15)' },
+  label: { fontFamily: 'Nunito-Regular', fontSize: 14 },
+});
