@@ -12,6 +12,7 @@ import { findService } from './core/services.ts';
 import { readStatic } from './core/static-files.ts';
 import { createDb, type Db } from './db.ts';
 import { allRoutes } from './routes.ts';
+import { arrivalPage } from './sign-on/arrival.ts';
 
 export interface StandInOptions {
   /** 0 takes any free port. */
@@ -97,6 +98,11 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
     }
 
     const found = findService(url.pathname);
+    const arrival = !found && arrivalPage(request.headers.host);
+    if (arrival) {
+      await send(request, response, arrival);
+      return;
+    }
     if (!found) {
       const page =
         staticDir && /GET|HEAD/.test(method) && (await readStatic(staticDir, url.pathname));

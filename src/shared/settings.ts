@@ -33,7 +33,9 @@ export const PUSH_SENDER_ID = process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? '';
 /** Sign-on pages outside the app, and the short number that takes sign-up messages. */
 export const MICROSOFT_SIGN_IN =
   process.env.EXPO_PUBLIC_MICROSOFT_SIGN_IN ?? `${STAND_IN}sign-on/microsoft`;
-export const CITY_SIGN_ON = process.env.EXPO_PUBLIC_CITY_SIGN_ON ?? `${STAND_IN}sign-on/city`;
+export const CITY_SIGN_ON = asBase(
+  process.env.EXPO_PUBLIC_CITY_SIGN_ON ?? `${STAND_IN}sign-on/city`,
+);
 export const SMS_SHORT_NUMBER = process.env.EXPO_PUBLIC_SMS_SHORT_NUMBER ?? '8100';
 
 /** Origins of the web app and of the primary-school web app: sign-on pages come back to them. */
@@ -55,5 +57,12 @@ export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
 /** Key of the video service, for its player. */
 export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
+/** Its embedded player takes a video's id behind this address. */
+export const VIDEO_EMBED = asBase(
+  process.env.EXPO_PUBLIC_VIDEO_EMBED ?? 'https://www.youtube.com/embed/',
+);
+export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
+/** Domain of its short links. */
+export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';

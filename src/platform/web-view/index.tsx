@@ -1,0 +1,57 @@
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { announced, createChannel } from './channel';
+import type { WebViewComponent } from './types';
+
+export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
+
+export const WebView: WebViewComponent = ({
+  ref,
+  source,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  shouldStartLoad,
+  autoplay,
+  ...props
+}) => {
+  const view = useRef<NativeWebView<object>>(null);
+  const [channel] = useState(() => createChannel(text => view.current?.postMessage(text)));
+  const page = useMemo(() => announced(source), [source]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: channel.send,
+      injectJavaScript: script => view.current?.injectJavaScript(script),
+      reload: () => view.current?.reload(),
+    }),
+    [channel],
+  );
+
+  return (
+    <NativeWebView<object>
+      ref={view}
+      source={page}
+      originWhitelist={['*']}
+      allowFileAccess
+      allowFileAccessFromFileURLs
+      textZoom={100}
+      setSupportMultipleWindows={false}
+      mediaPlaybackRequiresUserAction={!autoplay}
+      allowsInlineMediaPlayback
+      onLoadStart={() => {
+        channel.close();
+        onLoadStart?.();
+      }}
+      onLoadEnd={() => {
+        // Pages of others don't announce themselves.
+        channel.open();
+        onLoadEnd?.();
+      }}
+      onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}
+      onShouldStartLoadWithRequest={shouldStartLoad && (({ url }) => shouldStartLoad(url))}
+      {...props}
+    />
+  );
+};

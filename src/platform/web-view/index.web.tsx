@@ -1,0 +1,118 @@
+import { createElement, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { announced, createChannel } from './channel';
+import type { WebViewComponent, WebViewSource } from './types';
+
+export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
+
+/**
+ * A browser doesn't tell where a page of another origin goes. Pages that end a sign-on say it
+ * themselves, with this word before their address.
+ */
+const ARRIVED = 'velmora-page-at:';
+
+const CHANNEL = `<script>window.ReactNativeWebView = {
+  postMessage: function (text) { window.parent.postMessage(String(text), '*'); }
+};</script>`;
+
+/** The channel and the base address must stand before anything that the page names. */
+const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string } => {
+  if ('uri' in source) return { src: source.uri };
+  const base = source.baseUrl && `<base href="${new URL(source.baseUrl, `${location.origin}/`)}">`;
+  const head = `${base ?? ''}${CHANNEL}`;
+  const { html } = source;
+  return {
+    srcDoc: /<head[^>]*>/i.test(html)
+      ? html.replace(/<head[^>]*>/i, tag => tag + head)
+      : `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>`,
+  };
+};
+
+export const WebView: WebViewComponent = ({
+  ref,
+  source,
+  style,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  injectedJavaScript,
+  shouldStartLoad,
+  autoplay,
+  scrollEnabled = true,
+  testID,
+}) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [round, setRound] = useState(0);
+  const document = useMemo(() => asDocument(announced(source)), [source]);
+
+  const [page] = useState(() => {
+    // Pages of another origin can't be reached; phones can do that, so the caller needn't know.
+    const run = (script: string) => {
+      const target = frame.current?.contentWindow as { eval?: (text: string) => void } | null;
+      try {
+        target?.eval?.(script);
+      } catch {}
+    };
+    const deliver = (data: string) => {
+      // Not `postMessage`: question pages put a function of their own in its place.
+      const target = frame.current?.contentWindow as (Window & typeof globalThis) | null;
+      try {
+        target?.dispatchEvent(new target.MessageEvent('message', { data, source: window }));
+      } catch {
+        target?.postMessage(data, '*');
+      }
+    };
+    return { run, channel: createChannel(deliver) };
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: page.channel.send,
+      injectJavaScript: page.run,
+      reload: () => setRound(number => number + 1),
+    }),
+    [page],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new document is a new page.
+  useEffect(() => {
+    page.channel.close();
+    onLoadStart?.();
+  }, [page, document, round]);
+
+  useEffect(() => {
+    const receive = ({ data, source: sender, origin }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+      if (!data.startsWith(ARRIVED)) {
+        page.channel.receive(data, onMessage);
+        return;
+      }
+      const url = data.slice(ARRIVED.length);
+      if (new URL(url).origin === origin) shouldStartLoad?.(url);
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [page, onMessage, shouldStartLoad]);
+
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      {createElement('iframe', {
+        key: round,
+        ref: frame,
+        title: 'WebView',
+        ...document,
+        allow: autoplay ? 'autoplay; fullscreen' : 'fullscreen',
+        scrolling: scrollEnabled ? undefined : 'no',
+        style: { border: 0, width: '100%', height: '100%', flex: 1 },
+        onLoad: () => {
+          page.channel.open();
+          if (injectedJavaScript) page.run(injectedJavaScript);
+          onLoadEnd?.();
+        },
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });

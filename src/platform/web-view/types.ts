@@ -1,0 +1,38 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewHandle = {
+  /** Reaches the page's "message" listeners; waits until the page can listen. */
+  postMessage(text: string): void;
+  injectJavaScript(script: string): void;
+  reload(): void;
+};
+
+export type WebViewSource =
+  /** `baseUrl`: where the page finds what it names by bare file name. */
+  { html: string; baseUrl?: string } | { uri: string };
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  source: WebViewSource;
+  style?: StyleProp<ViewStyle>;
+  onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+  /** Runs in the page after every load. */
+  injectedJavaScript?: string;
+  /** False keeps the page where it is. Asked before each navigation. */
+  shouldStartLoad?: (url: string) => boolean;
+  /** Keeps no cookies and no stored data. */
+  incognito?: boolean;
+  scrollEnabled?: boolean;
+  showsVerticalScrollIndicator?: boolean;
+  /** Scales a page made for desktops to the view's width (Android). */
+  scalesPageToFit?: boolean;
+  /** Sound and video may start without a touch. */
+  autoplay?: boolean;
+  testID?: string;
+};
+
+export type WebViewComponent = (props: WebViewProps) => ReactElement;
