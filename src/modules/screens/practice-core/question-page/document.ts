@@ -1,3 +1,4 @@
+import type { DataStandard } from './contract/question';
 import { type Html, html, raw } from './html';
 
 /** The icon font's stylesheet: a file of the web-asset folder, or an address. */
@@ -13,6 +14,13 @@ export const listAttribute = (list: unknown[] | undefined): Html =>
       .replace(/&/g, '&amp;')
       .replace(/'/g, '&#39;'),
   );
+
+/** An absent value reads "undefined" here: page scripts and sheets look for that form. */
+export const kindAttributes = ({ typeAnswer, typeView, stepId, template }: DataStandard): Html =>
+  html`type-answer="${String(typeAnswer)}" type-view="${String(typeView)}" step-id="${String(stepId)}" template="${String(template)}"`;
+
+export const kindClasses = ({ typeView, template }: DataStandard): string =>
+  `typeview-${typeView} template-${template}`;
 
 export const page = (parts: { styles: Html[]; root: Html; scripts: (Html | Html[])[] }): string =>
   html`<!DOCTYPE html>

@@ -1,7 +1,7 @@
 import { TypeMarking } from '@/shared/constants/enums';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import type { DataStandard, PageMode } from './contract/question';
-import { listAttribute, page } from './document';
+import { kindAttributes, kindClasses, listAttribute, page } from './document';
 import { renderEassay } from './fragments/essay';
 import { renderButtonExplain, renderExplain, renderStatistatic } from './fragments/explanation';
 import { renderHeader } from './fragments/header';
@@ -31,12 +31,11 @@ import { withoutNulls } from './withoutNulls';
 /** The whole document of a question that a pupil answers. */
 export const renderHtml = (record: DataStandard, typeApp: TypeApp, mode: PageMode): string => {
   const question = withoutNulls(record);
-  const { typeAnswer, typeView, template, stepId } = question;
+  const { typeAnswer, template } = question;
   const { isPractice, webViewType, typeMarking } = mode;
   const k12Style = typeApp === TypeApp.Corvane ? getK12CorvaneStyle : getK12Style;
 
-  // An absent value reads "undefined" here: page scripts and sheets look for that form.
-  const root = html`<div id="container-fluid" class="app-container container-fluid question-kids-container ${String(typeApp).toLowerCase()} typeview-${String(typeView)} template-${String(template)}" type-answer="${String(typeAnswer)}" type-view="${String(typeView)}" step-id="${String(stepId)}" template="${String(template)}" app-name="${String(typeApp)}" user-option-text='${listAttribute(question.userOptionText)}'>
+  const root = html`<div id="container-fluid" class="app-container container-fluid question-kids-container ${String(typeApp).toLowerCase()} ${kindClasses(question)}" ${kindAttributes(question)} app-name="${String(typeApp)}" user-option-text='${listAttribute(question.userOptionText)}'>
 ${renderSectionName(question.indexSection, question.sectionName)}${renderHeader(question, isPractice, webViewType)}<div class="content question-kids-container">
 <div class="question-container">
 ${renderDataMix(question.dataMix)}${renderQuestionSpeech(question.questionUrlSpeech)}${renderQuestion(question.question || question.content)}${renderOptions(question, webViewType)}${renderEassay(question, webViewType)}</div>

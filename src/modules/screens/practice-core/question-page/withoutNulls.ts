@@ -1,8 +1,9 @@
 import type { DataStandard } from './contract/question';
 
-/** Drops the fields that the server sent as null, in the options too: null counts as absent. */
+/** Drops the fields that the server sent as null, also inside options and passage: null is absent. */
 export const withoutNulls = (question: DataStandard): DataStandard => ({
   ...present(question),
+  ...(question.dataMix && { dataMix: present(question.dataMix) }),
   ...(Array.isArray(question.options) && { options: question.options.map(present) }),
 });
 

@@ -1,9 +1,81 @@
-import type { DataStandard, WebViewType } from '../contract/question';
-import { type Html, nothing } from '../html';
+import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { AssignmentContentType, type DataStandard, WebViewType } from '../contract/question';
+import { type Html, html, nothing, raw } from '../html';
+import { renderAttached, renderEassayImageAnswer } from './attachments';
 
-/** To write. */
+const textOf = ({ userOptionText = [] }: DataStandard): string => userOptionText.join(',');
+
 export const renderEassay = (
-  _question: DataStandard,
-  _webViewType?: WebViewType,
-  _isResult = false,
-): Html => nothing;
+  question: DataStandard,
+  webViewType?: WebViewType,
+  isResult = false,
+): Html => {
+  switch (question.typeAnswer) {
+    case TypeAnswer.TextOption:
+    case TypeAnswer.NoAnswer:
+      if (webViewType === WebViewType.School) return renderEassayExamShool(question, isResult);
+      if (webViewType === WebViewType.Assigment) return renderEassayWithEditorAssigment(question);
+      return renderEassayDefault(question);
+    case TypeAnswer.ManyText:
+      return question.assigmentContenType === AssignmentContentType.DOCX2025
+        ? renderEassayDocx2025(question)
+        : nothing;
+    default:
+      return nothing;
+  }
+};
+
+export const renderEassayDefault = (question: DataStandard): Html => {
+  const text = textOf(question);
+  // Browsers drop a line break that opens the box.
+  const start = text.startsWith('\n') && '\n';
+  return html`<div class="rect-container">
+<textarea id="text-area" class="text-area" rows="4" style="width:100%;box-sizing:border-box" placeholder="Nhập đáp án">${start}${text}</textarea>
+</div>
+`;
+};
+
+export const renderEassayWithEditorAssigment = (question: DataStandard): Html =>
+  question.typeAnswer === TypeAnswer.NoAnswer
+    ? html`${renderEassayLink(question)}${renderEassayEditor()}`
+    : renderEassayDefault(question);
+
+export const renderEassayLink = ({ linkAnswer }: DataStandard): Html =>
+  html`<div class="rect-container"><div class="wrap-link">
+<input type="text" class="input-link" placeholder="Nhập đường dẫn" value="${linkAnswer}"><span class="label">Đường dẫn</span>
+</div></div>
+`;
+
+export const renderEassayEditor = (): Html => html`<div class="rect-container">
+<button type="button" id="bt-add-image-ckeditor" class="button" onclick="postMessage('sendImage', null)">Thêm ảnh</button>
+<div class="block-image-choosed"></div>
+<div id="editor"></div>
+</div>
+`;
+
+export const renderEassayExamShool = (question: DataStandard, isResult = false): Html =>
+  isResult
+    ? renderEassayExplain(question)
+    : html`${renderEassayDefault(question)}${renderEassayImageAnswer(question.imageAnswer, question.stepId)}`;
+
+export const renderEassayExplain = (
+  question: DataStandard,
+): Html => html`<div class="rect-container eassay-explain">
+<div><i class="fa fa-map-signs"></i> <span class="title">Lời giải</span></div>
+<div class="box-explain">${raw(question.explain)}</div>
+<div><i class="fa fa-list"></i> <b class="title">Bài làm của học sinh</b></div>
+<div class="box-user-answer">
+${renderTextAnswerUser(question)}${renderAttached(question.imageAnswer)}</div>
+</div>
+`;
+
+export const renderTextAnswerUser = (question: DataStandard): Html =>
+  question.userOptionText?.length ? renderEassayDefault(question) : nothing;
+
+export const renderEassayDocx2025 = (
+  question: DataStandard,
+): Html => html`<div class="rect-container" style="display:flex;justify-content:center;align-items:center">
+<label for="text-area" style="margin-right:10px">Đáp án</label>
+<input type="text" id="text-area" class="text-area" style="width:100px;text-align:center;border:2px solid #D7E1FF" value="${textOf(question)}">
+</div>
+`;

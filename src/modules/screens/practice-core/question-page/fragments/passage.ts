@@ -1,11 +1,61 @@
+import { VIDEO_EMBED } from '@/shared/settings';
 import type { DataMix } from '../contract/question';
 import { type Html, html, nothing, raw } from '../html';
+import { startOfHtml } from './startOfHtml';
+import { videoAddress } from './videoAddress';
 
-export const renderSectionName = (_indexSection?: number, _sectionName?: string): Html => nothing;
+export const renderSectionName = (indexSection?: number, sectionName?: string): Html =>
+  indexSection === undefined || !sectionName
+    ? nothing
+    : html`<div class="rect-container section-container">
+<b style="display:block;margin-top:1rem;font-size:1.2em">Phần ${indexSection + 1}: ${sectionName}</b>
+</div>
+`;
 
-export const renderDataMix = (_dataMix?: DataMix): Html => nothing;
+const LONGEST = 200;
+const LAID_OUT = /<div|<p|<img[^>]*>/;
 
-export const renderQuestionSpeech = (_questionUrlSpeech?: string): Html => nothing;
+/** A long passage of plain text is folded; one with a layout of its own isn't. */
+const passageText = (contentHtml: string): Html => {
+  const isLong = contentHtml.length > LONGEST && !LAID_OUT.test(contentHtml);
+  const start = isLong && startOfHtml(contentHtml, LONGEST);
+  if (!start) return html`<div class="content">${raw(contentHtml)}</div>\n`;
+
+  const link = (kind: string, call: string, text: string) =>
+    html`<a class="${kind}" role="button" style="color:rgb(0, 112, 201)" onclick="${call}()">${text}</a>`;
+  return html`<div class="content"><div class="content-html-long">${raw(contentHtml)}</div>
+${link('content-html-long', 'shortContentHtml', 'Rút gọn')}</div>
+<div class="content"><span class="content-html-short">${raw(start)}...</span>
+${link('content-html-short', 'moreContentHtml', 'Xem thêm')}</div>
+`;
+};
+
+const video = (address: string): Html =>
+  html`<div class="horizontal-center"><div class="video-container" style="width:100%">
+<iframe src="${address}" title="Video bài học" frameborder="0" allowfullscreen></iframe>
+</div></div>
+`;
+
+export const renderDataMix = (dataMix: DataMix = {}): Html => {
+  const { contentHtml = '', urlMedia, codeVideo, codeYoutube } = dataMix;
+  return html`<div class="rect-container mix-container">
+${passageText(contentHtml)}${
+  urlMedia &&
+  html`<div class="horizontal-center" style="margin-bottom:10px">
+<audio controls style="width:100%"><source src="${urlMedia}" type="audio/mp3"></audio>
+</div>
+`
+}${codeVideo && video(VIDEO_EMBED + codeVideo)}${codeYoutube && video(videoAddress(codeYoutube))}</div>
+`;
+};
+
+export const renderQuestionSpeech = (questionUrlSpeech?: string): Html =>
+  questionUrlSpeech
+    ? html`<div class="rect-container question-speech">
+<span class="play-audio" role="button" audio="${questionUrlSpeech}" style="color:#2fb1e6;font-size:1.2em">Ấn vào để nghe <i class="fa fa-headphones"></i></span>
+</div>
+`
+    : nothing;
 
 export const renderQuestion = (question?: string): Html =>
   html`<div class="rect-container question-scroll">${raw(question)}</div>\n`;
