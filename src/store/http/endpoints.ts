@@ -17,6 +17,11 @@ export interface Endpoint<Args extends object> {
   only200?: boolean;
 }
 
+interface TimedEndpoint<Args extends object> extends Endpoint<Args> {
+  /** Milliseconds, where the usual time-out doesn't fit. */
+  timeout?: number;
+}
+
 interface WithToken {
   token?: string | null;
 }
@@ -35,13 +40,11 @@ export const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: A
 };
 
 const caller =
-  (transport: (address: string, options: RequestInit) => Promise<Response>) =>
-  <Args extends object, Reply = unknown>(endpoint: Endpoint<Args & WithToken>) =>
+  (transport: (address: string, options: RequestInit, timeout?: number) => Promise<Response>) =>
+  <Args extends object, Reply = unknown>(endpoint: TimedEndpoint<Args & WithToken>) =>
   async (args: Args & WithToken): Promise<Reply> => {
-    const response = await transport(endpoint.url(args), {
-      ...optionsOf(endpoint, args),
-      headers: getHeaders(args.token),
-    });
+    const options = { ...optionsOf(endpoint, args), headers: getHeaders(args.token) };
+    const response = await transport(endpoint.url(args), options, endpoint.timeout);
     if (endpoint.only200 && response.status !== 200) {
       throw new Error(`Error with status ${response.status}`);
     }
@@ -49,10 +52,14 @@ const caller =
   };
 
 /** Bearer token of the record, the usual time-out; the reply comes back whatever its status. */
-export const timed = caller((address, options) => fetchTimeout(address, options));
+export const timed = caller(fetchTimeout);
 
 /** The same without a time-out. */
-export const plain = caller(send);
+export const plain: <Args extends object, Reply = unknown>(
+  endpoint: Endpoint<Args & WithToken>,
+) => (args: Args & WithToken) => Promise<Reply> = caller((address, options) =>
+  send(address, options),
+);
 
 /** Token of the store, failures as texts and on record. Without `body`, nothing is sent. */
 export const authed =
@@ -62,3 +69,15 @@ export const authed =
   ) =>
   (args: Args): Promise<Reply> =>
     request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });
+
+/** Some screens take a value where others get a failure: null, an empty text or the error itself. */
+export const orElse =
+  <Args, Reply, Value>(
+    call: (args: Args) => Promise<Reply>,
+    value: (error: unknown) => Value,
+  ): ((args: Args) => Promise<Reply | Value>) =>
+  args =>
+    call(args).catch(value);
+
+/** The argument record as a body, without its token; completion callbacks fall out of the JSON. */
+export const withoutToken = <Args extends WithToken>({ token, ...body }: Args) => body;
