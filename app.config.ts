@@ -89,6 +89,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'Velmora dùng dữ liệu này để biết bạn tìm thấy ứng dụng từ đâu.' },
     ],
+    './plugins/with-web-assets',
     ...firebase,
   ],
 };
