@@ -1,7 +1,10 @@
 const preset = require('jest-expo/jest-preset');
 
 // Published as ES modules for React Native; Jest needs them translated.
-const translated = 'immer|@reduxjs/toolkit|react-redux|redux';
+const translated = [
+  'immer|@reduxjs/toolkit|react-redux|redux',
+  'htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities',
+].join('|');
 
 module.exports = {
   preset: 'jest-expo',
