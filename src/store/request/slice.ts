@@ -15,11 +15,20 @@ export const failureForms = {
   text: (error: Error) => error.message,
 };
 
+/** The worker tells which request it answers: a late reply may be for something no longer open. */
+type Outcome<Args extends object, Given, Payload> = ActionCreatorWithPreparedPayload<
+  [given: Given, request?: RequestPayload<Args>],
+  Payload,
+  string,
+  never,
+  { request?: RequestPayload<Args> }
+>;
+
 export interface RequestActions<Args extends object, Reply, Failure> {
   action: PayloadActionCreator<RequestPayload<Args>>;
-  success: PayloadActionCreator<Reply>;
+  success: Outcome<Args, Reply, Reply>;
   /** Takes the caught error and says of it what its family says. */
-  failure: ActionCreatorWithPreparedPayload<[error: Error], Failure>;
+  failure: Outcome<Args, Error, Failure>;
 }
 
 /**
@@ -38,19 +47,32 @@ export const requestActions =
     failure: string,
   ): RequestActions<Args, Reply, Failure> => ({
     action: createAction<RequestPayload<Args>>(prefix + request),
-    success: createAction<Reply>(prefix + success),
-    failure: createAction(prefix + failure, (error: Error) => ({ payload: form(error) })),
+    success: createAction(prefix + success, (reply: Reply, asked?: RequestPayload<Args>) => ({
+      payload: reply,
+      meta: { request: asked },
+    })),
+    failure: createAction(prefix + failure, (error: Error, asked?: RequestPayload<Args>) => ({
+      payload: form(error),
+      meta: { request: asked },
+    })),
   });
 
 /** New values of some fields, or how to get them from what the action carries. */
-type Change<State, Payload> = Partial<State> | ((payload: Payload, state: State) => Partial<State>);
+type Change<State, Payload, Args extends object> =
+  Partial<State> | ((payload: Payload, state: State, request: Partial<Args>) => Partial<State>);
 
 interface Changes<State, Args extends object, Reply, Failure> {
   /** Raised by the request, lowered by both outcomes. */
   busy?: { [Key in keyof State]: boolean extends State[Key] ? Key : never }[keyof State];
-  request?: Change<State, RequestPayload<Args>>;
-  success?: Change<State, Reply>;
-  failure?: Change<State, Failure>;
+  request?: Change<State, RequestPayload<Args>, Args>;
+  success?: Change<State, Reply, Args>;
+  failure?: Change<State, Failure, Args>;
+}
+
+interface AnyRequestAction {
+  type: string;
+  payload?: unknown;
+  meta?: { request?: object };
 }
 
 type On<State> = <Args extends object, Reply, Failure>(
@@ -66,12 +88,14 @@ export const requestReducer = <State extends object>(
   createReducer(initialState, builder => {
     define((actions, { busy, ...changes }) => {
       for (const step of ['request', 'success', 'failure'] as const) {
-        const change = changes[step] as Change<State, unknown> | undefined;
-        const creator = step === 'request' ? actions.action : actions[step];
-        builder.addCase(creator.type, (state, action: { type: string; payload?: unknown }) => {
+        const change = changes[step] as Change<State, unknown, object> | undefined;
+        const { type } = step === 'request' ? actions.action : actions[step];
+        builder.addCase(type, (state, { payload, meta }: AnyRequestAction) => {
           if (busy) Object.assign(state, { [busy]: step === 'request' });
           const values =
-            typeof change === 'function' ? change(action.payload, state as State) : change;
+            typeof change === 'function'
+              ? change(payload, state as State, meta?.request ?? {})
+              : change;
           Object.assign(state, values);
         });
       }
