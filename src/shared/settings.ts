@@ -20,7 +20,12 @@ export const API_BRANH = asBase(process.env.EXPO_PUBLIC_API_BRANH ?? `${STAND_IN
 export const API_BRANH_IO = asBase(process.env.EXPO_PUBLIC_API_BRANH_IO ?? `${STAND_IN}qr/`);
 export const URL_APP = asBase(process.env.EXPO_PUBLIC_URL_APP ?? `${STAND_IN}web/`);
 export const URLMOCKEXAM = asBase(process.env.EXPO_PUBLIC_URLMOCKEXAM ?? `${STAND_IN}mock-exam/`);
-export const FORUM_BASE = asBase(process.env.EXPO_PUBLIC_FORUM_BASE ?? `${STAND_IN}forum/`);
+/** The paths below it begin with "forum/" themselves. */
+export const API_FORUM = asBase(process.env.EXPO_PUBLIC_API_FORUM ?? STAND_IN);
+/** Object storage with the answer files of school exams. */
+export const EXAM_ANSWER_BUCKET = asBase(
+  process.env.EXPO_PUBLIC_EXAM_ANSWER_BUCKET ?? `${STAND_IN}storage/`,
+);
 
 /** Deep-link service: its key and the address of its link look-up. */
 export const BRANCH_KEY = process.env.EXPO_PUBLIC_BRANCH_KEY ?? 'stand-in';
