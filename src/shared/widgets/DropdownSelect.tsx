@@ -1,12 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { type Anchor, PopupList } from './PopupList';
 

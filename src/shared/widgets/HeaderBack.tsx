@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Globals } from '@/shared/globals';
 import { COLORS } from '@/shared/theme/colors';
-import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
+import { RFSquare } from '@/shared/theme/sizing';
 import { BackButton } from './BackButton';
 import { DropdownSelect } from './DropdownSelect';
+import { HeaderTitle } from './HeaderTitle';
 import { Icon } from './Icon';
 import type { WithGoBack } from './MainHeader';
 
@@ -46,9 +47,7 @@ export const HeaderBack = ({
       />
     )}
     <View style={styles.titleBox}>
-      <Text role="heading" numberOfLines={1} style={[styles.title, { color }]}>
-        {title}
-      </Text>
+      <HeaderTitle color={color}>{title}</HeaderTitle>
     </View>
     <View style={styles.gap} />
     {dropfilter && (
@@ -68,7 +67,6 @@ export const HeaderBack = ({
 const styles = StyleSheet.create({
   bar: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   titleBox: { flex: 1, marginLeft: 10 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(18), textAlign: 'center' },
   gap: { width: RFSquare(30), height: RFSquare(30), borderRadius: 7 },
   subjects: { flex: 0.5 },
 });

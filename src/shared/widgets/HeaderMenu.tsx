@@ -1,15 +1,9 @@
 import { memo, type RefObject, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { mainStyle } from '@/shared/theme/styles';
 import { BackButton } from './BackButton';
+import { HeaderTitle } from './HeaderTitle';
 import { Icon } from './Icon';
 import type { WithGoBack } from './MainHeader';
 import { type Anchor, PopupList } from './PopupList';
@@ -82,13 +76,9 @@ const Bar = memo(({ newest }: { newest: Newest; data: unknown; title: unknown })
   return (
     <View style={[mainStyle.headerContainer, { backgroundColor: bgColor }, styles.style]}>
       {isBack ? <BackButton onPress={leave} /> : <View style={{ flex: 1 }} />}
-      <Text
-        role="heading"
-        numberOfLines={1}
-        style={[mainStyle.headerTextTitle, { flexShrink: 1 }, styles.styleTitle]}
-      >
+      <HeaderTitle style={[{ flexShrink: 1, marginHorizontal: 10 }, styles.styleTitle]}>
         {title}
-      </Text>
+      </HeaderTitle>
       <View style={[mainStyle.headerRight, styles.styleMenu]}>
         {!showIcon && <Menu newest={newest} />}
       </View>

@@ -1,21 +1,40 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { appColors } from '@/shared/theme/colors';
 import { isMotionReduced, repeat } from './motion';
 
-const balls = ['#2B4182', '#56CCF2', '#FFC022'];
+// Readable on white, on the dark background and on a dark square.
+const balls = [appColors.bgMath, appColors.bgBio, appColors.bgPhy];
 
-/** Three balls that hop one after the other, in a space 100 wide. Moves without the script thread. */
+// One hop: crouch, fly along a parabola, land softly.
+const flight = Array.from({ length: 9 }, (_, step) => step / 8);
+const hop = [
+  { at: 0, y: 0, width: 1, height: 1 },
+  { at: 0.08, y: 2, width: 1.2, height: 0.78 },
+  ...flight.map(part => ({
+    at: 0.12 + part * 0.26,
+    y: -88 * part * (1 - part),
+    width: 1,
+    height: 1,
+  })),
+  { at: 0.42, y: 2, width: 1.2, height: 0.78 },
+  { at: 0.5, y: 0, width: 1, height: 1 },
+];
+
+/** Three balls that hop one after the other, in a space 100 wide. */
 export const LoadingAnimation = () => {
   const [beat] = useState(() => new Animated.Value(0));
-  useEffect(() => repeat(beat, isMotionReduced() ? 3600 : 1200), [beat]);
+  useEffect(() => repeat(beat, isMotionReduced() ? 4000 : 1300), [beat]);
 
   return (
     <View role="progressbar" aria-label="Đang tải" style={styles.stage}>
       {balls.map((color, index) => {
-        const start = 0.05 + index * 0.16;
-        const moments = [0, start, start + 0.1, start + 0.22, start + 0.34, start + 0.42, 1];
-        const follow = (outputRange: number[]) =>
-          beat.interpolate({ inputRange: moments, outputRange });
+        const follow = (key: 'y' | 'width' | 'height') =>
+          beat.interpolate({
+            inputRange: hop.map(({ at }) => at + index * 0.15),
+            outputRange: hop.map(moment => moment[key]),
+            extrapolate: 'clamp',
+          });
         return (
           <Animated.View
             key={color}
@@ -24,9 +43,9 @@ export const LoadingAnimation = () => {
               {
                 backgroundColor: color,
                 transform: [
-                  { translateY: follow([0, 0, 2, -20, 2, 0, 0]) },
-                  { scaleX: follow([1, 1, 1.18, 0.94, 1.18, 1, 1]) },
-                  { scaleY: follow([1, 1, 0.8, 1.06, 0.8, 1, 1]) },
+                  { translateY: follow('y') },
+                  { scaleX: follow('width') },
+                  { scaleY: follow('height') },
                 ],
               },
             ]}
@@ -45,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'center',
     gap: 6,
-    paddingBottom: 14,
+    paddingBottom: 12,
   },
   ball: { width: 15, height: 15, borderRadius: 8 },
 });

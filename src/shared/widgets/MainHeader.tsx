@@ -1,7 +1,8 @@
-import { Keyboard, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { mainStyle } from '@/shared/theme/styles';
 import { BackButton } from './BackButton';
+import { HeaderTitle } from './HeaderTitle';
 
 export type WithGoBack = { goBack: () => void };
 
@@ -39,17 +40,18 @@ export const MainHeader = ({
 
   return (
     <View style={[mainStyle.headerContainer, { backgroundColor: bgColor }]}>
-      <View style={mainStyle.iconContainer}>{back && <BackButton onPress={goBack} />}</View>
+      <View style={[mainStyle.iconContainer, styles.left]}>
+        {back && <BackButton onPress={goBack} />}
+      </View>
       <View style={[mainStyle.headerTitle, styleTitle]}>
-        <Text
-          role="heading"
-          numberOfLines={1}
-          style={[mainStyle.headerTextTitle, { color: titleColor }]}
-        >
-          {title}
-        </Text>
+        <HeaderTitle color={titleColor}>{title}</HeaderTitle>
       </View>
       <View style={mainStyle.iconContainer} />
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  // As wide as the right slot and its margin, with the button at the edge like in the other bars.
+  left: { width: 50, marginLeft: 0, alignItems: 'flex-start' },
+});

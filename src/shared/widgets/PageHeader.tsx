@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   arrow: { width: 15, height: 15, tintColor: '#fff' },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: '700' },
+  title: { flexShrink: 1, marginLeft: 10, fontFamily: 'Nunito-Bold', fontSize: 16 },
   gap: { width: 32 },
 });

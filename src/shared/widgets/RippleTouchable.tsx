@@ -57,7 +57,6 @@ export const RippleTouchable = ({
         duration,
         easing: Easing.out(Easing.ease),
         useNativeDriver,
-        isInteraction: false,
       }).start(() => setCircles(running => running.filter(({ id }) => id !== circle.id)));
     }
     onPress?.(event);

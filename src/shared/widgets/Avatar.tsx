@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getAvatarSource } from '@/shared/account/avatar';
+
+type Props = {
+  avatar?: string | null;
+  size?: number;
+  /** The name whose first letter stands in for a missing picture. */
+  text?: string | null;
+  style?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  constainerStyle?: StyleProp<ViewStyle>;
+};
+
+export const Avatar = ({ avatar, size = 60, text, style, textStyle, constainerStyle }: Props) => {
+  const [hasFailed, setFailed] = useState(false);
+  const disc = { width: size, height: size, borderRadius: size / 2 };
+  const uri = getAvatarSource(avatar);
+
+  if (uri && uri !== 'no-avatar' && !hasFailed) {
+    return (
+      <Image
+        alt={text ?? 'Ảnh đại diện'}
+        source={{ uri }}
+        onError={() => setFailed(true)}
+        style={[disc, styles.ring, style]}
+      />
+    );
+  }
+  return (
+    <View style={[disc, styles.ring, styles.letterDisc, constainerStyle]}>
+      <Text style={[styles.letter, { fontSize: size / 2, lineHeight: size * 0.7 }, textStyle]}>
+        {Array.from(text ?? '')[0]}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  ring: { borderWidth: 1, borderColor: '#fff' },
+  letterDisc: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#A2DDFF' },
+  letter: { fontFamily: 'Nunito-Bold', color: '#fff' },
+});

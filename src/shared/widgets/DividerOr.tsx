@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RFFonsize } from '@/shared/theme/sizing';
+
+/** "Or" between two roads in, for dark backgrounds. */
+export const DividerOr = () => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <Text style={styles.word}>{' hoặc '}</Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  line: {
+    width: '30%',
+    height: 1,
+    marginHorizontal: 5,
+    borderRadius: 1,
+    backgroundColor: '#E0E0E0',
+  },
+  word: { color: '#fff', fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
+});
