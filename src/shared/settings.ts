@@ -71,3 +71,8 @@ export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';
+
+/** Pictures of question pages. Without a setting they lie beside the page, in the web-asset folder. */
+const besidePage = (address: string | undefined) => (address ? asBase(address) : '');
+export const TEMPLATE_ICON_BASE = besidePage(process.env.EXPO_PUBLIC_TEMPLATE_ICON_BASE);
+export const KIDS_WEB_ASSET_BASE = besidePage(process.env.EXPO_PUBLIC_KIDS_WEB_ASSET_BASE);

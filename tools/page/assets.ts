@@ -10,6 +10,7 @@ import { root } from '../lib/command.ts';
 export const webAssets = join(root, 'public/web');
 const modules = join(root, 'node_modules');
 const own = join(import.meta.dirname, 'assets');
+const pictures = join(root, 'src/modules/assets/question-template');
 
 /** Only what pages use: sortable lists, draggable elements and drop targets. */
 const JQUERY_UI = [
@@ -53,6 +54,19 @@ const MATHJAX_MORE = [
   'jax/output/HTML-CSS/fonts/TeX',
   'fonts/HTML-CSS/TeX/woff',
 ];
+
+/** Drawings of our own, under the names that pages ask for. */
+const PICTURES = {
+  'icon-speaker.svg': 'icon-speaker.svg',
+  'icon-wave.svg': 'icon-wave.svg',
+  'icon-snail.svg': 'icon-snail.svg',
+  'icon-micro.svg': 'question-template/icon-micro.svg',
+  'icon-ear.svg': 'question-template/icon-ear.svg',
+  'icon-ear-listening.svg': 'question-template/icon-ear-listening.svg',
+  'icon-backspace.svg': 'question-template/icon-backspace.svg',
+  'icon-spine-book.svg': 'assets/learn/practices/icon-spine-book.svg',
+  'icon_brain@3x.png': 'icon_brain.png',
+};
 
 const text = (...path: string[]) => readFileSync(join(...path), 'utf8');
 const minify = async (code: string) =>
@@ -102,7 +116,8 @@ export async function buildAssets(): Promise<void> {
 
   write('ckeditor.js', await minify(text(own, 'ckeditor.js')));
   const editor = text(modules, '@ckeditor/ckeditor5-build-classic/build/ckeditor.js');
-  write('ckeditor-classic.js', editor.replace(/\n\/\/# sourceMappingURL=.*/, ''));
+  // Lowered: as it comes, phones older than 2021 can't even read it.
+  write('ckeditor-classic.js', await minify(editor.replace(/\n\/\/# sourceMappingURL=.*/, '')));
 
   write('MathJax.min.js', await minify(text(own, 'MathJax.min.js')));
   mkdirSync(join(webAssets, 'mathjax'));
@@ -116,6 +131,9 @@ export async function buildAssets(): Promise<void> {
       `fontawesome/webfonts/fa-${font}.woff2`,
     );
   }
+  for (const [from, to] of Object.entries(PICTURES)) {
+    cpSync(join(pictures, from), join(webAssets, to), { recursive: true });
+  }
   write('built-from.txt', state);
 }
 
@@ -124,6 +142,7 @@ async function recipe(): Promise<string> {
   const hash = createHash('sha1').update(text(import.meta.filename));
   for (const file of ['MathJax.min.js', 'ckeditor.js', 'mathjax-start.js'])
     hash.update(text(own, file));
+  for (const file of Object.keys(PICTURES)) hash.update(readFileSync(join(pictures, file)));
   return hash.digest('hex');
 }
 
