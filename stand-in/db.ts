@@ -32,6 +32,8 @@ export const createDb = () => ({
   events: [] as unknown[],
   /** Shared links by their address. */
   links: new Map<string, { target: string; title: string }>(),
+  /** The newest version of the app in both stores. */
+  storeVersion: '1.0.0',
 });
 
 export type Db = ReturnType<typeof createDb>;

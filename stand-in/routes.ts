@@ -8,7 +8,7 @@ import { speakingRoutes } from './ielts/speaking.ts';
 import { laboratoryRoutes } from './laboratory/routes.ts';
 import { lessonRoutes } from './lesson/routes.ts';
 import { mockExamRoutes } from './mock-exam/routes.ts';
-import { collectorRoutes, deepLinkRoutes, timeRoutes } from './outside/routes.ts';
+import { collectorRoutes, deepLinkRoutes, storeRoutes, timeRoutes } from './outside/routes.ts';
 import { plusRoutes } from './plus/routes.ts';
 import { flashcardRoutes } from './practice/flashcards.ts';
 import { practiceRoutes } from './practice/routes.ts';
@@ -17,6 +17,7 @@ import { signOnRoutes } from './sign-on/routes.ts';
 import { pictureRoutes } from './storage/pictures.ts';
 import { storageRoutes } from './storage/routes.ts';
 import { testRoutes } from './test/routes.ts';
+import { trackingRoutes } from './tracking/routes.ts';
 import { videoRoutes } from './video/routes.ts';
 import { webAppRoutes } from './web-app/routes.ts';
 
@@ -38,6 +39,7 @@ export const allRoutes: Route[] = [
   ...ieltsPracticeRoutes,
   ...speakingRoutes,
   ...plusRoutes,
+  ...trackingRoutes,
   ...pictureRoutes,
   ...storageRoutes,
   ...signOnRoutes,
@@ -45,4 +47,5 @@ export const allRoutes: Route[] = [
   ...timeRoutes,
   ...collectorRoutes,
   ...deepLinkRoutes,
+  ...storeRoutes,
 ];

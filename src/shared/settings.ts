@@ -49,6 +49,10 @@ export const WEB_APP_ORIGIN =
 export const KIDS_WEB_APP_ORIGIN =
   process.env.EXPO_PUBLIC_KIDS_WEB_APP_ORIGIN ?? 'http://kids-web-app.localhost:4010';
 
+/** What tells the newest version in each store: the App Store's look-up, the Play Store's own page. */
+export const APP_STORE = asBase(process.env.EXPO_PUBLIC_APP_STORE ?? `${STAND_IN}store/`);
+export const PLAY_STORE = asBase(process.env.EXPO_PUBLIC_PLAY_STORE ?? `${STAND_IN}store/`);
+
 /** Accounts of designated administrators, separated by commas. */
 export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
 export const SCHOOL_REGISTER_FORM =

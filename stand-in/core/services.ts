@@ -14,6 +14,7 @@ export const servicePaths = {
   deepLink: '/deep-link/',
   qr: '/qr/',
   signOn: '/sign-on/',
+  store: '/store/',
 } as const;
 
 export type ServiceName = keyof typeof servicePaths;

@@ -1,5 +1,5 @@
-/** Services of others that the app calls: world time, analytics collectors, deep links. */
-import { HttpError } from '../core/reply.ts';
+/** Services of others that the app calls: world time, analytics collectors, deep links, stores. */
+import { HttpError, html } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 
 export const timeRoutes = routes('time', {
@@ -42,5 +42,30 @@ export const deepLinkRoutes = routes('deepLink', {
         },
       };
     },
+  },
+});
+
+export const storeRoutes = routes('store', {
+  'GET lookup': {
+    auth: false,
+    headers: false,
+    query: ['bundleId', 'country'],
+    handle: ({ db, query, origin }) => ({
+      results: [
+        {
+          version: db.storeVersion,
+          trackViewUrl: `${origin}/store/store/apps/details?id=${query.get('bundleId')}`,
+        },
+      ],
+    }),
+  },
+  // The real page holds its data as one long list in a script.
+  'GET store/apps/details': {
+    auth: false,
+    headers: false,
+    query: ['id'],
+    handle: ({ db }) =>
+      html(`<title>Velmora</title><h1>Velmora</h1>
+<script>data = [null, [[["${db.storeVersion}"]], [[[35]], [[[24, "7.0"]]]]]]</script>`),
   },
 });

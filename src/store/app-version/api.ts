@@ -1,0 +1,57 @@
+import { appVersionName, platformName } from '@/platform/device-info';
+import { APP_STORE, PLAY_STORE } from '@/shared/settings';
+import { address } from '../http/address';
+import { fetchTimeout } from '../http/transports';
+
+const APP_ID = 'vn.velmora.app';
+
+interface StoreVersion {
+  currentVersion: string;
+  latestVersion: string;
+  /** The store holds a newer version than the installed one. */
+  isNeeded: boolean;
+  /** The app's page in the store. */
+  storeUrl: string;
+}
+
+type InStore = Pick<StoreVersion, 'latestVersion' | 'storeUrl'>;
+
+const read = async (url: string): Promise<string> => {
+  const response = await fetchTimeout(url);
+  if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
+  return response.text();
+};
+
+const inStore: Record<typeof platformName, () => Promise<InStore>> = {
+  ios: async () => {
+    const text = await read(address`${APP_STORE}lookup?bundleId=${APP_ID}&country=vn`);
+    const [found] = JSON.parse(text).results;
+    return { latestVersion: found.version, storeUrl: found.trackViewUrl };
+  },
+  android: async () => {
+    const storeUrl = address`${PLAY_STORE}store/apps/details?id=${APP_ID}&gl=vn`;
+    const [, latestVersion] = /\[\[\["(\d+(?:\.\d+)*)"\]\]/.exec(await read(storeUrl)) ?? [];
+    if (!latestVersion) throw new Error('The store page names no version');
+    return { latestVersion, storeUrl };
+  },
+};
+
+/** Compares number by number: 1.10 is newer than 1.9. */
+export const isNewer = (version: string, than: string): boolean => {
+  const numbers = (text: string) => text.split('.').map(part => Number.parseInt(part, 10) || 0);
+  const [left, right] = [numbers(version), numbers(than)];
+  const position = Array.from({ length: Math.max(left.length, right.length) }).findIndex(
+    (_, index) => (left[index] ?? 0) !== (right[index] ?? 0),
+  );
+  return position >= 0 && (left[position] ?? 0) > (right[position] ?? 0);
+};
+
+export const checkStoreVersion = async (): Promise<StoreVersion> => {
+  const { latestVersion, storeUrl } = await inStore[platformName]();
+  return {
+    currentVersion: appVersionName,
+    latestVersion,
+    isNeeded: isNewer(latestVersion, appVersionName),
+    storeUrl,
+  };
+};
