@@ -2,7 +2,6 @@
 type JsPlumb = {
   connect(options: object): unknown;
   repaintEverything(): void;
-  reset(): void;
   removeAllEndpoints(element: Element | string): void;
   deleteEveryConnection(): void;
   deleteEveryEndpoint(): void;
@@ -19,10 +18,18 @@ export const connect = (from: string, to: string, sides: Side[], stroke: string)
     source: from,
     target: to,
     anchors: [sides, sides],
+    // A finger on its end would pull the line off, and the answer would still hold the pair.
+    detachable: false,
     connector: ['Bezier', { stub: 1, curviness: 25 }],
     paintStyle: { stroke, strokeWidth: 2 },
     endpoint: ['Dot', { radius: 3, hoverClass: 'myEndpointHover', cssClass: 'myCssClass' }],
   });
+};
+
+/** Lines alone: the question has pictures of its own. */
+export const removeConnectors = (): void => {
+  jsPlumb()?.deleteEveryConnection();
+  jsPlumb()?.deleteEveryEndpoint();
 };
 
 /** Formulas and pictures move the cards once they have their size. */

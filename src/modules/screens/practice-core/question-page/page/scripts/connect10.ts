@@ -1,2 +1,95 @@
-// To write: see docs/question-pages.md.
-export {};
+import { savedAnswer, sendTexts, withValue } from '../lib/answer';
+import { connect, jsPlumb, removeConnectors, repaintWhenMoved, type Side } from '../lib/connectors';
+import { page, type Texts } from '../lib/page';
+
+declare const args: { isResult: boolean };
+
+const UPRIGHT = 42;
+const GREY = '#999';
+
+/** So long a pupil may still change a pick before it is joined. */
+const JOIN_AFTER = 100;
+
+$(() => {
+  const view = $('.typeview-10');
+  const { template, answerFreeText } = page.getAttributeData(view);
+  const anchors: Side[] = template === UPRIGHT ? ['Top', 'Bottom'] : ['Left', 'Right'];
+  const draw = (left: string, right: string) => connect(left, right, anchors, GREY);
+
+  // Those of the explanation have ids of their own, by which the right answers find them.
+  const cards = view.find('.cardx').not('#explain .cardx');
+  const leftCards = cards.filter((_, card) => $(card).parent().hasClass('group1'));
+  const rightCards = cards.not(leftCards);
+  const idOf = (card: Element) => card.getAttribute('value') ?? '';
+  for (const card of leftCards.toArray()) card.id = `left-${idOf(card)}`;
+  for (const card of rightCards.toArray()) card.id = `right-${idOf(card)}`;
+
+  const answer: Texts = savedAnswer(view).map(pair => pair || null);
+  /** The card at the other end of each card's line. */
+  const partners = new Map<Element, Element>();
+  const join = (left: Element, right: Element) => {
+    draw(left.id, right.id);
+    partners.set(left, right).set(right, left);
+  };
+  for (const pair of answer) {
+    const left = withValue(leftCards, pair?.[0])[0];
+    const right = withValue(rightCards, pair?.[1])[0];
+    if (left && right) join(left, right);
+  }
+  for (const pair of answerFreeText) if (pair) draw(`eleft-${pair[0]}`, `eright-${pair[1]}`);
+  repaintWhenMoved();
+  if (args.isResult) return;
+
+  const picks: { left?: Element; right?: Element } = {};
+  const joinPicks = () => {
+    const { left, right } = picks;
+    if (!left || !right) return;
+    picks.left = undefined;
+    picks.right = undefined;
+    join(left, right);
+    const position = Number.parseInt(idOf(left), 10) - 1;
+    const pair = idOf(left) + idOf(right);
+    if (position >= 0) {
+      while (answer.length < position) answer.push(null);
+      answer[position] = pair;
+    } else {
+      answer.push(pair);
+    }
+    sendTexts(answer);
+  };
+
+  const separate = (card: Element, partner: Element) => {
+    for (const end of [card, partner]) {
+      jsPlumb()?.removeAllEndpoints(end);
+      partners.delete(end);
+      $(end).removeClass('selected');
+    }
+    const [left, right] = leftCards.is(card) ? [card, partner] : [partner, card];
+    const position = answer.indexOf(idOf(left) + idOf(right));
+    if (position >= 0) answer[position] = null;
+    sendTexts(answer);
+  };
+
+  cards.on('click', function () {
+    const partner = partners.get(this);
+    if (partner) {
+      separate(this, partner);
+      return;
+    }
+    const isLeft = leftCards.is(this);
+    picks[isLeft ? 'left' : 'right'] = this;
+    (isLeft ? leftCards : rightCards).removeClass('selected');
+    $(this).addClass('selected');
+    setTimeout(joinPicks, JOIN_AFTER);
+  });
+
+  $('#reset').on('click', () => {
+    removeConnectors();
+    cards.removeClass('jtk-endpoint-anchor jtk-connected selected');
+    partners.clear();
+    picks.left = undefined;
+    picks.right = undefined;
+    answer.length = 0;
+    sendTexts(answer);
+  });
+});

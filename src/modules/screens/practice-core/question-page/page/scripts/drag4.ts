@@ -1,2 +1,30 @@
-// To write: see docs/question-pages.md.
-export {};
+import { sendTexts } from '../lib/answer';
+
+declare const args: { isResult: boolean };
+
+const start = () => {
+  const pictures = $('.dragula img');
+  pictures.each((position, picture) => {
+    $(picture).attr({ tabindex: position, value: '' });
+  });
+  pictures.draggable({
+    revert(this: JQuery, isOverZone: unknown) {
+      if (isOverZone) return false;
+      // Home is the picture's place in the layout, not where this drag began.
+      Object.assign(this.draggable('instance'), { originalPosition: { top: 0, left: 0 } });
+      return true;
+    },
+  });
+
+  $('.dropable-number .item-less .box-dragula').each((position, zone) => {
+    $(zone).droppable({
+      accept: pictures,
+      drop: (_, { draggable }) => {
+        draggable.attr('value', position + 1);
+        sendTexts(pictures.toArray().map(picture => picture.getAttribute('value')));
+      },
+    });
+  });
+};
+
+if (!args.isResult) $(start);

@@ -1,2 +1,41 @@
-// To write: see docs/question-pages.md.
-export {};
+import { savedAnswer, sendTexts, withValue } from '../lib/answer';
+import { page, type Texts } from '../lib/page';
+
+declare const args: { isResult: boolean };
+
+const fillAnswerDragDrop8 = (sources: JQuery, slots: JQuery, items: JQuery, answers: Texts) => {
+  items.each((position, item) => {
+    $(item).attr('tabindex', position);
+    const answer = answers[position];
+    const target = answer ? withValue(slots.find('.drop-zone'), answer).first() : $();
+    if (target.length === 0 || !$(item).closest(sources).length) return;
+    $(item)
+      .attr('value', answer ?? '')
+      .appendTo(target);
+  });
+};
+
+page.fillAnswerDragDrop8 = fillAnswerDragDrop8;
+
+$(() => {
+  const view = $('.typeview-8');
+  const source = view.find('#scroll-box .drop-zone');
+  const slots = view.find('.question-container .zone-container .zone-item');
+  const items = source.find('.item');
+  fillAnswerDragDrop8(source, slots, items, savedAnswer(view));
+  if (args.isResult) return;
+
+  const put = (item: JQuery, target: JQuery, value: string) => {
+    item.css({ top: '', left: '' }).attr('value', value).appendTo(target);
+    sendTexts(items.toArray().map(each => each.getAttribute('value') ?? ''));
+  };
+  items.draggable({ revert: 'invalid', zIndex: 100 });
+  source.droppable({ accept: items, drop: (_, { draggable }) => put(draggable, source, '') });
+  slots.each((_, slot) => {
+    const zone = $(slot).find('.drop-zone').first();
+    $(slot).droppable({
+      accept: items,
+      drop: (_event, { draggable }) => put(draggable, zone, zone.attr('value') ?? ''),
+    });
+  });
+});

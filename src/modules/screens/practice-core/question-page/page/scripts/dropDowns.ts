@@ -1,2 +1,36 @@
-// To write: see docs/question-pages.md.
-export {};
+import { savedAnswer, sendTexts } from '../lib/answer';
+import { page } from '../lib/page';
+
+const choices = $('.select-item')
+  .toArray()
+  .map(item => item.getAttribute('value') ?? '');
+
+const addChoices = (selects: JQuery) =>
+  selects.each((_, select) => {
+    $(select).append(
+      $('<option value="" hidden>'),
+      choices.map(choice => $('<option>').val(choice).text(choice)),
+    );
+  });
+
+page.fillAnswerTemplate67 = (root, answers) => {
+  const selects = root.find<HTMLSelectElement>('select');
+  // A copy of the question comes as the server wrote it, without choices.
+  addChoices(selects.not(':has(option)'));
+  selects.each((position, select) => {
+    const answer = answers[position];
+    select.value = answer?.slice(answer.indexOf('_') + 1) ?? '';
+  });
+};
+
+const selects = $<HTMLSelectElement>('select');
+addChoices(selects);
+selects.on('change', () =>
+  sendTexts(
+    selects.toArray().map(({ value }, position) => (value ? `${position + 1}_${value}` : null)),
+  ),
+);
+
+$(() => {
+  $('.template-67').each((_, view) => page.fillAnswerTemplate67?.($(view), savedAnswer($(view))));
+});

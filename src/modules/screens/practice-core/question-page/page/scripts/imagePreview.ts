@@ -1,2 +1,3 @@
-// To write: see docs/question-pages.md.
-export {};
+import { page } from '../lib/page';
+
+page.onPreview = (images, index) => page.postMessage('PreviewImage', { images, index });

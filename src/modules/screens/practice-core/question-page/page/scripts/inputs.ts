@@ -1,2 +1,69 @@
-// To write: see docs/question-pages.md.
-export {};
+import {
+  fillTexts,
+  savedAnswer,
+  sendTexts,
+  setChecked,
+  textInputs,
+  valuesOf,
+  withValue,
+} from '../lib/answer';
+import { page, type Texts } from '../lib/page';
+
+const TRUE_OR_FALSE = '1';
+const GROUP = 'question-answer';
+
+const fillAnswerText = (root: JQuery, answers: Texts) => fillTexts(textInputs(root), answers);
+
+const fillAnswerRadio = (root: JQuery, answers: Texts) => {
+  if (answers.length > 0) setChecked(withValue(root.find(':radio'), answers.join(',')), true);
+};
+
+const fillAnswerCheckbox = (root: JQuery, answers: Texts) => {
+  const boxes = root.find<HTMLInputElement>(':checkbox');
+  setChecked(
+    boxes.filter((_, box) => answers.includes(box.value)),
+    true,
+  );
+};
+
+const playAudio = (address: string | null | undefined, rate = 1) => {
+  const player = document.getElementById('audio') as HTMLAudioElement | null;
+  if (!address || !player) return;
+  $('#audioSource').attr({ type: 'audio/mp3', src: address });
+  player.load();
+  player.playbackRate = rate;
+  player.play().catch(() => {});
+};
+
+Object.assign(page, { fillAnswerText, fillAnswerRadio, fillAnswerCheckbox, playAudio });
+
+$(() => {
+  const view = $('.typeview-0');
+  const saved = savedAnswer(view);
+
+  // The elements are kept: a checked page shows the question once more, with the right answer.
+  const texts = textInputs(view);
+  fillAnswerText(view, saved);
+  texts.on('change', () => sendTexts(valuesOf(texts)));
+
+  if (view.attr('type-answer') !== TRUE_OR_FALSE) {
+    const radios = view.find(':radio');
+    fillAnswerRadio(view, saved);
+    radios.attr('name', GROUP).on('click', function () {
+      const holders = radios.parent();
+      holders.siblings().add(holders).add(holders.find('label')).removeClass('selected');
+      const holder = $(this).parent();
+      holder.add(holder.find('label')).addClass('selected');
+      setChecked(radios, false);
+      setChecked($(this), true);
+      sendTexts(valuesOf($(this)));
+    });
+  }
+
+  const boxes = view.find(':checkbox');
+  fillAnswerCheckbox(view, saved);
+  boxes.attr('name', GROUP).on('click', () => sendTexts(valuesOf(boxes.filter(':checked'))));
+
+  const areas = view.find('textarea[type=text]');
+  areas.on('change', () => sendTexts(valuesOf(areas)));
+});

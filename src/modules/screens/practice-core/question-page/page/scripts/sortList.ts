@@ -1,2 +1,19 @@
-// To write: see docs/question-pages.md.
-export {};
+import { sendTexts } from '../lib/answer';
+
+/** One list for the whole page, whichever of its lists was sorted. */
+const answer: string[] = [];
+
+$(() => {
+  $('.dragula')
+    .sortable({
+      stop() {
+        const items = Array.from((this as unknown as Element).children);
+        items.forEach((item, position) => {
+          // biome-ignore lint/performance/useDomNodeTextContent: a set formula hides its source there
+          answer[position] = (item as HTMLElement).innerText.trim();
+        });
+        sendTexts(answer);
+      },
+    })
+    .disableSelection();
+});

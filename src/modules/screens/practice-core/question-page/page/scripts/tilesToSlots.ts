@@ -1,2 +1,63 @@
-// To write: see docs/question-pages.md.
-export {};
+import { sendTexts } from '../lib/answer';
+import {
+  isTappable,
+  makeSlots,
+  makeTileZone,
+  readConfig,
+  type TileConfig,
+  travel,
+} from '../lib/tiles';
+
+const TRAVEL_TIME = 200;
+
+$(() => {
+  const holder = $('#config');
+  const config = readConfig<TileConfig>(holder)?.value;
+  if (!config) return;
+  const zone = makeTileZone(config.questions);
+  const slots = makeSlots(config.cells);
+  const line = $('<div id="drop-line" class="drop-line">').append(slots);
+  holder.css('position', 'relative').append(line, zone);
+
+  const layOut = () => {
+    const lineHeight = line.outerHeight() ?? 0;
+    zone.css('margin-top', lineHeight + 20);
+    holder.height(lineHeight + (zone.outerHeight() ?? 0) + 40);
+  };
+  layOut();
+  $(window).on('resize', layOut);
+
+  /** The tile whose copy stands in each slot. */
+  const placed: (JQuery | undefined)[] = slots.map(() => undefined);
+  const send = () => {
+    const tiles = placed.filter(tile => tile !== undefined);
+    sendTexts(tiles.map(tile => tile.attr('value') ?? ''));
+  };
+
+  const place = (tile: JQuery, slot: number) => {
+    const { left, top } = tile.offset() ?? { left: 0, top: 0 };
+    const copy = tile
+      .clone()
+      .attr({ left, top })
+      .appendTo(slots[slot] as JQuery);
+    placed[slot] = tile.addClass('button-drag-active');
+    travel(copy, tile[0] as Element, copy[0] as Element, TRAVEL_TIME);
+    copy.on('click', () => {
+      if (!isTappable(copy)) return;
+      copy.prop('disabled', true);
+      placed[slot] = undefined;
+      travel(copy, copy[0] as Element, tile[0] as Element, TRAVEL_TIME, () => {
+        copy.remove();
+        tile.removeClass('button-drag-active');
+      });
+      send();
+    });
+  };
+
+  zone.find('.section-drag').on('click', function () {
+    const slot = placed.indexOf(undefined);
+    if (slot < 0 || !isTappable($(this))) return;
+    place($(this), slot);
+    send();
+  });
+});

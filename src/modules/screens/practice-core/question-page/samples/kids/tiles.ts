@@ -14,7 +14,7 @@ export const tiles: Record<string, Sample> = {
       template: 65,
       typeView: 24,
       right: ['nhà', 'em', 'có', 'con', 'mèo'],
-      taps: ['.section-drag >> nth=0', '.section-drag >> text=em'],
+      taps: ['.section-drag >> nth=0', '.section-drag:text-is("em")'],
     },
   ),
   template66: kid(
@@ -25,7 +25,7 @@ export const tiles: Record<string, Sample> = {
       template: 66,
       typeView: 24,
       right: ['m', 'è', 'o'],
-      taps: ['.section-drag >> text=m', '.section-drag >> text=è'],
+      taps: ['.section-drag:text-is("m")', '.section-drag:text-is("è")'],
     },
   ),
   template67: kid(
@@ -47,12 +47,12 @@ export const tiles: Record<string, Sample> = {
       template: 69,
       typeView: 24,
       right: ['3,5', '15'],
-      taps: ['.numberkey >> text=3', '.numberkey.symbol', '.numberkey >> text=5'],
+      taps: ['.numberkey:text-is("3")', '.numberkey.symbol', '.numberkey:text-is("5")'],
     },
   ),
   template72: kid(
     `<div class="content"><div class="content-img">${picture('🐓', 140)}</div></div>
 <div class="answer-input"><div class="dashed-line"><span>con g</span><input type="text"></div></div>${config(['a', 'à', 'á', 'ả'])}`,
-    { template: 72, typeView: 24, right: ['à'], taps: ['.keyoption >> text=à'] },
+    { template: 72, typeView: 24, right: ['à'], taps: ['.keyoption:text-is("à")'] },
   ),
 };

@@ -1,0 +1,47 @@
+/** Word tiles that travel when they are tapped (templates 65 and 66). */
+
+export type TileConfig = { value: { questions: string[]; cells: number | string } };
+
+export const readConfig = <T>(holder: JQuery): T | undefined => {
+  try {
+    return JSON.parse(holder.attr('config') ?? '');
+  } catch {
+    return undefined;
+  }
+};
+
+export const makeTile = (text: string): JQuery =>
+  $('<span class="section-drag">').attr('value', text).text(text);
+
+export const makeTileZone = (questions: string[]): JQuery =>
+  $('<div id="button-zone" class="button-zone">').append(questions.map(makeTile));
+
+export const makeSlots = (cells: number | string): JQuery[] =>
+  Array.from({ length: Number(cells) || 0 }, () => $('<span class="drop-zone-item">'));
+
+export const isTappable = (tile: JQuery): boolean =>
+  !tile.prop('disabled') && !tile.hasClass('button-drag-active');
+
+/** The element stands at its end place already: only its look travels, which old phones can do. */
+export const travel = (
+  tile: JQuery,
+  from: Element,
+  to: Element,
+  duration: number,
+  done?: () => void,
+): void => {
+  const home = (tile[0] as Element).getBoundingClientRect();
+  const offset = (place: Element) => {
+    const { left, top } = place.getBoundingClientRect();
+    return `translate(${left - home.left}px, ${top - home.top}px)`;
+  };
+  const [start, end] = [offset(from), offset(to)];
+  tile.css({ transition: 'none', transform: start, 'z-index': 20 });
+  // Read so that the start counts before the end is set.
+  tile.height();
+  tile.css({ transition: `transform ${duration}ms`, transform: end });
+  setTimeout(() => {
+    tile.css({ transition: '', transform: '', 'z-index': '' });
+    done?.();
+  }, duration);
+};
