@@ -1,8 +1,8 @@
 /**
- * `node tools/native.ts FOLDER` lets Expo write the Android and iOS projects into a copy of what it
- * needs, to show that the configuration and every package's native part fit. The tree stays as it is.
+ * `node tools/native.ts FOLDER` lets Expo write the Android and iOS projects into a copy of the
+ * project, to show that the configuration and every package's native part fit. The tree stays as it is.
  */
-import { cpSync, existsSync, mkdirSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { root, run } from './lib/command.ts';
 
@@ -12,16 +12,11 @@ if (!process.argv[2] || existsSync(target)) {
   process.exit(2);
 }
 
-const COPIED = [
-  'package.json',
-  'app.config.ts',
-  'index.ts',
-  'tsconfig.json',
-  'babel.config.js',
-  'src',
-];
+const LEFT_OUT = ['.git', '.expo', 'android', 'dist', 'ios', 'node_modules', 'screenshots'];
 mkdirSync(target, { recursive: true });
-for (const name of COPIED) cpSync(join(root, name), join(target, name), { recursive: true });
+for (const name of readdirSync(root)) {
+  if (!LEFT_OUT.includes(name)) cpSync(join(root, name), join(target, name), { recursive: true });
+}
 symlinkSync(join(root, 'node_modules'), join(target, 'node_modules'));
 
 const { code, output } = await run('expo', ['prebuild', '--no-install'], {

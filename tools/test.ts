@@ -128,7 +128,8 @@ const total: Count = { passed: 0, failed: 0, skipped: 0 };
 const broken = new Set<string>();
 
 async function perform(step: Step, live: boolean, more: string[] = []): Promise<Result> {
-  let env = step.env ?? {};
+  // Somebody's own .env.local must not decide which services the tested build talks to.
+  let env: Record<string, string> = { EXPO_NO_DOTENV: '1', ...step.env };
   if (step.name === 'e2e') {
     const browser = await ensureBrowser();
     if ('problem' in browser) return { code: 1, output: `${browser.problem}\n`, seconds: 0 };
