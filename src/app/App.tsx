@@ -4,13 +4,25 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { AlertHost } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
+import { disallowRestart } from '@/platform/updates';
 import { useFontsReady } from '@/shared/theme/fonts';
+import { BranchIoView } from './links/BranchIoView';
 import { RootNavigator } from './navigation/RootNavigator';
+import { NotificationHandler } from './push/NotificationHandler';
 import { persistor, store } from './store';
 import { restoreRememberedPassword } from './store/sessionOnDevice';
+import { useTrackingPermission } from './tracking/useTrackingPermission';
+import { updateVersionStore } from './version/updateVersionStore';
 
 export const App = () => {
   const fontsReady = useFontsReady();
+  useTrackingPermission();
+
+  useEffect(() => {
+    // Only the update sheet may restart the app, once its user agrees.
+    disallowRestart();
+    void updateVersionStore();
+  }, []);
 
   useEffect(
     () =>
@@ -28,7 +40,9 @@ export const App = () => {
           persistor={persistor}
           onBeforeLift={() => restoreRememberedPassword(store.dispatch)}
         >
+          <NotificationHandler />
           {fontsReady && <RootNavigator />}
+          <BranchIoView />
         </PersistGate>
         <AlertHost />
       </Provider>

@@ -3,11 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { hideLaunchScreen } from '@/platform/launch-screen';
 import { isSchoolUser } from '@/shared/account/rules';
+import { images } from '@/shared/images';
 import { navigationRef, onNavigationReady } from '@/shared/navigation/navigationRef';
 import { useAppSelector } from '@/store/hooks';
 import { useSession } from '../session/useSession';
+import { CodePush } from '../updates/CodePush';
 import { Auth, signedInRoutes } from './groups';
 import { onNavigationStateChange } from './stateListener';
+import { tellUnbuilt } from './unbuiltRoutes';
 
 const Stack = createNativeStackNavigator();
 const reportState = onNavigationStateChange();
@@ -28,6 +31,7 @@ export const RootNavigator = () => {
       ref={navigationRef}
       onReady={onReady}
       onStateChange={reportState}
+      onUnhandledAction={tellUnbuilt(isSignIn)}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
       <Stack.Navigator>
@@ -35,6 +39,7 @@ export const RootNavigator = () => {
           <Stack.Screen key={name} name={name} component={component} options={options} />
         ))}
       </Stack.Navigator>
+      <CodePush image={images.icon_app} />
     </NavigationContainer>
   );
 };

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { logOutOfLinks } from '@/platform/links';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { logOut } from '@/store/auth/slice';
 
@@ -6,5 +7,6 @@ export const logOutUser = (dispatch: Dispatch): void => {
   void deviceStorage.saveToken('');
   void deviceStorage.saveUserPost('');
   void deviceStorage.saveAvatar('');
+  logOutOfLinks();
   dispatch(logOut());
 };

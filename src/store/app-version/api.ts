@@ -38,12 +38,13 @@ const inStore: Record<typeof platformName, () => Promise<InStore>> = {
 
 /** Compares number by number: 1.10 is newer than 1.9. */
 export const isNewer = (version: string, than: string): boolean => {
-  const numbers = (text: string) => text.split('.').map(part => Number.parseInt(part, 10) || 0);
-  const [left, right] = [numbers(version), numbers(than)];
-  const position = Array.from({ length: Math.max(left.length, right.length) }).findIndex(
-    (_, index) => (left[index] ?? 0) !== (right[index] ?? 0),
-  );
-  return position >= 0 && (left[position] ?? 0) > (right[position] ?? 0);
+  const left = version.split('.').map(Number);
+  const right = than.split('.').map(Number);
+  for (let part = 0; part < Math.max(left.length, right.length); part += 1) {
+    const difference = (left[part] ?? 0) - (right[part] ?? 0);
+    if (difference !== 0) return difference > 0;
+  }
+  return false;
 };
 
 export const checkStoreVersion = async (): Promise<StoreVersion> => {

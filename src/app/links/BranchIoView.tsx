@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScanResultModal, type ScanResultModalRef } from '@/components/qr-code/ScanResultModal';
+import { subscribeToLinks } from '@/platform/links';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { createDeepLinks } from './deepLink';
+
+const nothing = () => {};
+
+/** Names the target of a link that opened the app, and leads there if the user agrees. */
+export const BranchIoView = () => {
+  const store = useAppStore();
+  const isSignIn = useAppSelector(state => state.auth.isSignIn);
+  const modal = useRef<ScanResultModalRef>(null);
+  const [links] = useState(() =>
+    createDeepLinks(
+      () => store.getState().auth.isSignIn,
+      info => modal.current?.showModal(info),
+    ),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each session is a new subscription.
+  useEffect(() => {
+    try {
+      return subscribeToLinks(links);
+    } catch {
+      return undefined;
+    }
+  }, [links, isSignIn]);
+
+  useEffect(() => {
+    if (!isSignIn) return;
+    const timer = setTimeout(links.showHeld, 1_000);
+    return () => clearTimeout(timer);
+  }, [links, isSignIn]);
+
+  return <ScanResultModal ref={modal} onReactive={nothing} />;
+};

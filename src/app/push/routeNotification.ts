@@ -1,0 +1,43 @@
+import { navigateWhenReady } from '@/shared/navigation/navigationRef';
+
+/** The data part of a push message. */
+export interface PushNotificationData {
+  view?: string;
+  missionId?: string;
+  classId?: string;
+  assignId?: string;
+}
+
+const HOMEWORK = ['Assign_Class_Student', 'Assign_Back_Student', 'Assign_Class_Student_Done'];
+
+let pending: PushNotificationData | undefined;
+
+/** The message that came last while the app was in the background. Any routing drops it. */
+export const pendingMessage = () => pending;
+export const setPendingMessage = (data: PushNotificationData | undefined): void => {
+  pending = data;
+};
+
+/** Opens what a notification is about, as soon as there is somewhere to open it. */
+export const routeNotification = (data: PushNotificationData | undefined): void => {
+  pending = undefined;
+  const { view = '', missionId, classId, assignId } = data ?? {};
+  if (view === 'Mission_Student') {
+    navigateWhenReady('MissonDetail', {
+      item: { _id: missionId },
+      statusbar: 'light-content',
+      subjectId: 'TOAN',
+      listProbIdAndProbHierachy: {},
+    });
+  } else if (HOMEWORK.includes(view)) {
+    navigateWhenReady('ListHomeWork', {
+      idClass: classId,
+      assignId,
+      name: '',
+      subjectCode: '',
+      teacherName: '',
+      statusbar: 'light-content',
+      goFrom: 'notification',
+    });
+  }
+};

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { Animated, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setStatusBar } from '@/platform/status-bar';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { useNativeDriver } from '@/shared/widgets/motion';
+import { Complete } from './Complete';
+import { getPecent } from './progress';
+import { Upgrading } from './Upgrading';
+import { type UpdateState, useUpdate } from './useUpdate';
+
+interface Props {
+  image: ImageSourcePropType;
+}
+
+const Sheet = ({ image, status, fraction, receivedBytes, totalBytes }: Props & UpdateState) => {
+  const { bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(200));
+  useEffect(() => {
+    setStatusBar({ style: 'dark-content' });
+    Animated.timing(offset, { toValue: 0, duration: 350, useNativeDriver }).start();
+  }, [offset]);
+
+  return (
+    <View style={styles.veil} aria-modal>
+      <Animated.View
+        style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}
+      >
+        <Text style={styles.title}>Cập nhật</Text>
+        {status === 'installed' ? (
+          <Complete />
+        ) : (
+          <Upgrading
+            image={image}
+            receivedBytes={receivedBytes}
+            totalBytes={totalBytes}
+            percent={getPecent({ receivedBytes, totalBytes }) || fraction}
+          />
+        )}
+      </Animated.View>
+    </View>
+  );
+};
+
+/** Lies over every screen while an update that the user agreed to is on its way. */
+export const CodePush = ({ image }: Props) => {
+  const update = useUpdate();
+  return update.status ? <Sheet image={image} {...update} /> : null;
+};
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+    zIndex: 1000,
+    elevation: 1000,
+  },
+  panel: {
+    paddingTop: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '#fff',
+  },
+  title: {
+    marginBottom: 12,
+    fontFamily: 'Nunito-Bold',
+    fontSize: RFFonsize(18),
+    color: '#2B4182',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,140 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Image, Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { openAddress } from '@/platform/open-outside';
+import { images } from '@/shared/images';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { BounceInView } from '@/shared/widgets/BounceInView';
+import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
+import { VariantButton } from '@/shared/widgets/VariantButton';
+import { dispatchers, getLinkInfo } from './linkKinds';
+import type { DeepLinkInfo } from './types';
+
+export interface ScanResultModalRef {
+  showModal(info: DeepLinkInfo): void;
+  closeModal(): void;
+}
+
+interface Props {
+  ref?: Ref<ScanResultModalRef>;
+  /** The card has closed and its user stays where they are. */
+  onReactive: () => void;
+}
+
+/** Tells what a link is before the app follows it. */
+export const ScanResultModal = ({ ref, onReactive }: Props) => {
+  const { width } = useWindowDimensions();
+  const [visible, setVisible] = useState(false);
+  const [info, setInfo] = useState<DeepLinkInfo>({});
+  const { url = '', data, marketing_title: title } = info;
+  const kind = getLinkInfo(url);
+  const isWebPage = kind.actionName === 'link';
+
+  const closeModal = () => {
+    setVisible(false);
+    onReactive();
+  };
+  useImperativeHandle(ref, () => ({
+    showModal: next => {
+      setInfo(next);
+      setVisible(true);
+    },
+    closeModal,
+  }));
+
+  const openOutside = () => {
+    closeModal();
+    openAddress(url).catch(() => undefined);
+  };
+  const follow = () => {
+    setVisible(false);
+    if (kind.actionName && kind.actionName !== 'link') dispatchers[kind.actionName](url, data);
+  };
+
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={closeModal}>
+      <View style={styles.page}>
+        <Pressable style={StyleSheet.absoluteFill} aria-label="Đóng" onPress={closeModal} />
+        <BounceInView style={[styles.card, { width: width - 40 }]}>
+          <Text style={styles.kind}>{kind.title}</Text>
+          {Boolean(title) && (
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          )}
+          {isWebPage && (
+            <>
+              <Text role="link" style={styles.title} onPress={openOutside}>
+                {url}
+              </Text>
+              <VariantButton
+                title="Quay lại"
+                center
+                circle
+                style={styles.back}
+                onPress={closeModal}
+              />
+            </>
+          )}
+          {kind.image && (
+            <Image
+              source={images[kind.image]}
+              resizeMode="contain"
+              style={{ width: width - 80, aspectRatio: 344 / 191 }}
+            />
+          )}
+          {Boolean(kind.title) && !isWebPage && (
+            <View style={styles.buttons}>
+              <ButtonSquare title="Đi tới" containerStyle={styles.button} onPress={follow} />
+              <ButtonSquare
+                title="Bỏ qua"
+                containerStyle={[styles.button, styles.skip]}
+                onPress={closeModal}
+              />
+            </View>
+          )}
+          <Pressable
+            role="button"
+            aria-label="Đóng"
+            hitSlop={10}
+            style={styles.close}
+            onPress={closeModal}
+          >
+            <Image source={images.icon_close_modal} style={styles.closeIcon} />
+          </Pressable>
+        </BounceInView>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  card: {
+    minHeight: 300,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 12,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+  },
+  kind: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14), color: '#828282' },
+  title: {
+    fontFamily: 'Nunito-Bold',
+    fontSize: RFFonsize(18),
+    color: '#2B4182',
+    textAlign: 'center',
+  },
+  back: { paddingHorizontal: 24, borderWidth: 0, backgroundColor: '#56CCF2' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
+  button: { height: 30, marginBottom: 0 },
+  skip: { backgroundColor: '#F2994A' },
+  close: { position: 'absolute', top: 12, right: 12 },
+  closeIcon: { width: 20, height: 20, tintColor: '#828282' },
+});

@@ -1,0 +1,18 @@
+/** A link to open. */
+export interface DeepLinkInfo {
+  url?: string;
+  /** The address behind its "//", split at "/": the host first. None for a plain web link. */
+  data?: string[] | null;
+  marketing_title?: string;
+}
+
+export const QrScanerType = {
+  test: 'test',
+  mockExam: 'mock-exam',
+  practice: 'practice',
+  youtube: 'youtube',
+  googleDrive: 'google-drive',
+  vimeo: 'vimeo',
+  link: 'link',
+} as const;
+export type QrScanerType = (typeof QrScanerType)[keyof typeof QrScanerType];
