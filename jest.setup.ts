@@ -21,3 +21,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   };
 });
+
+// Nothing is laid out or presented here: menus would wait for their place and for their end.
+jest.mock('@/shared/widgets/anchor', () => ({
+  measureAnchor: (_: unknown, tell: (frame: object) => void) =>
+    tell({ x: 0, y: 0, width: 100, height: 40 }),
+  leavesSlowly: false,
+}));

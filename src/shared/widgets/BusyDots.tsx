@@ -11,6 +11,7 @@ export const BusyDots = ({ count = 8, size = 6, color = '#2B4182' }: Props) => {
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-label="Đang tải"
       style={{ flexDirection: 'row', justifyContent: 'center', gap: size }}

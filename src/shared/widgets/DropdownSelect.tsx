@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { RFFonsize } from '@/shared/theme/sizing';
-import { type Anchor, PopupList } from './PopupList';
+import type { Anchor } from './anchor';
+import { PopupList } from './PopupList';
 
 type Props = {
   data: string[];
@@ -25,7 +26,7 @@ export const DropdownSelect = ({
   style,
   'aria-label': name,
 }: Props) => {
-  const button = useRef<Anchor>(null);
+  const button: Anchor = useRef(null);
   const [isOpen, setOpen] = useState(false);
   const [selected, setSelected] = useState(defaultIndex);
   const text = (selected === undefined ? undefined : data[selected]) ?? placeholder;

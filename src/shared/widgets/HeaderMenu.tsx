@@ -2,11 +2,12 @@ import { memo, type RefObject, useRef, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { mainStyle } from '@/shared/theme/styles';
+import type { Anchor } from './anchor';
 import { BackButton } from './BackButton';
 import { HeaderTitle } from './HeaderTitle';
 import { Icon } from './Icon';
 import type { WithGoBack } from './MainHeader';
-import { type Anchor, PopupList } from './PopupList';
+import { PopupList } from './PopupList';
 import { ScreenCallbacks } from './ScreenCallbacks';
 
 type Entry = { name?: string; title?: string };
@@ -33,7 +34,7 @@ type Newest = RefObject<Props<Entry>>;
 const Menu = ({ newest }: { newest: Newest }) => {
   const { data = [], colorIcon = '#fff' } = newest.current;
   const colors = useColors();
-  const button = useRef<Anchor>(null);
+  const button: Anchor = useRef(null);
   const [isOpen, setOpen] = useState(false);
   return (
     <>

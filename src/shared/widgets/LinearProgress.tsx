@@ -25,6 +25,7 @@ export const LinearProgress = ({
   const percent = Math.max(0, Math.min(100, Number(progress) || 0));
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

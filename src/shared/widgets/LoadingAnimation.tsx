@@ -27,7 +27,7 @@ export const LoadingAnimation = () => {
   useEffect(() => repeat(beat, isMotionReduced() ? 4000 : 1300), [beat]);
 
   return (
-    <View role="progressbar" aria-label="Đang tải" style={styles.stage}>
+    <View accessible role="progressbar" aria-label="Đang tải" style={styles.stage}>
       {balls.map((color, index) => {
         const follow = (key: 'y' | 'width' | 'height') =>
           beat.interpolate({

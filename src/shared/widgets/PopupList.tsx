@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Modal,
   Pressable,
@@ -11,14 +11,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Platform } from '@/shared/theme/sizing';
-
-export type Anchor = ComponentRef<typeof View>;
-type Frame = { x: number; y: number; width: number; height: number };
+import { type Anchor, type Frame, leavesSlowly, measureAnchor } from './anchor';
 
 type Props = {
-  /** The control that the list hangs from. */
-  anchor: RefObject<Anchor | null>;
+  anchor: Anchor;
   visible: boolean;
   labels: string[];
   selected?: number;
@@ -41,7 +37,7 @@ export const PopupList = (props: Props) => {
 
   useEffect(() => {
     if (!visible) return setFrame(undefined);
-    anchor.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+    measureAnchor(anchor, setFrame);
   }, [visible, anchor]);
 
   const tell = () => {
@@ -52,8 +48,7 @@ export const PopupList = (props: Props) => {
   const choose = (position: number) => {
     chosen.current = position;
     onClose();
-    // iOS drops a dialog that is raised while another one leaves; there we wait for `onDismiss`.
-    if (Platform.OS !== 'ios') tell();
+    if (!leavesSlowly) tell();
   };
 
   const width = Math.max(props.width ?? 0, frame?.width ?? 0);

@@ -20,7 +20,12 @@ export const QuestionSkeleton = memo(({ visible }: { visible: boolean }) => {
       <ShimmerBar key={index} sweep={sweep} width={width} height={6} />
     ));
   return (
-    <View role="progressbar" aria-label="Đang tải câu hỏi" style={[styles.layer, styles.above]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label="Đang tải câu hỏi"
+      style={[styles.layer, styles.above]}
+    >
       <View style={styles.head}>
         <View style={styles.pair}>{bars(2, 40)}</View>
         <View style={styles.pair}>{bars(2, 40)}</View>
