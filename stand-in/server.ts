@@ -135,7 +135,7 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       reply = await handle({ request, url, bytes, body, ...found, fault }, find, db, faults);
     } catch (error) {
       const status = statusOf(error);
-      if (status === 500) console.error(error);
+      if (status === 500 && !(error instanceof HttpError)) console.error(error);
       entry.problem = String((error as Error).message);
       reply = json({ status, message: entry.problem }, status);
     }

@@ -80,4 +80,4 @@ export const orElse =
     call(args).catch(value);
 
 /** The argument record as a body, without its token; completion callbacks fall out of the JSON. */
-export const withoutToken = <Args extends WithToken>({ token, ...body }: Args) => body;
+export const withoutToken = <Args extends object>({ token, ...body }: Args & WithToken) => body;

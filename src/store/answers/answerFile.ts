@@ -1,0 +1,152 @@
+/**
+ * The answers of an attempt, in one file that is always rewritten whole. Two things would lose a
+ * pupil's work here: an old list written after a newer one, and a new list written over answers
+ * that couldn't be read. So every read and every write of such a file goes through this module.
+ */
+import { getJson, putJson } from '../http/storage';
+import { NETWORK_ERROR } from '../http/transports';
+import { toError } from '../request/worker';
+import { type AnswerDocument, answersOf, notIn, type StoredAnswer, withAnswers } from './merge';
+
+export type AnswerFile<Answer> =
+  | { state: 'list'; answers: Answer[] }
+  | { state: 'missing'; answers: [] }
+  | { state: 'failed'; error: Error };
+
+const PAUSE = 3_000;
+
+interface WriteOptions {
+  /** Milliseconds for each try. */
+  timeout?: number;
+  /** How often to try while there is no connection, 3 seconds apart. */
+  tries?: number;
+}
+
+interface Write extends WriteOptions {
+  address: string;
+  document: AnswerDocument;
+  /** Every caller whose list this one replaces. */
+  waiting: { resolve: (response: Response) => void; reject: (error: Error) => void }[];
+}
+
+interface Attempt {
+  next?: Write;
+  isWriting?: boolean;
+  /** Ends the pause before a repeated write. */
+  hurry?: () => void;
+  /** Read address of a file that couldn't be read: it must be before anything is written. */
+  unread?: string;
+  /** Stored answers that whoever writes hasn't seen. */
+  unseen: StoredAnswer[];
+}
+
+const attempts = new Map<string, Attempt>();
+
+/** Each pre-signed address has a signature of its own, but the file behind it is the same. */
+const attemptAt = (writeAddress: string): Attempt => {
+  const file = writeAddress.split('?')[0] ?? '';
+  const attempt = attempts.get(file) ?? { unseen: [] };
+  attempts.set(file, attempt);
+  return attempt;
+};
+
+const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
+  try {
+    const response = await getJson(address);
+    if (response.status === 403 || response.status === 404)
+      return { state: 'missing', answers: [] };
+    if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
+    const text = await response.text().catch(() => {
+      throw new Error(NETWORK_ERROR);
+    });
+    const answers = text ? answersOf(JSON.parse(text)) : [];
+    return { state: 'list', answers: (answers ?? []) as Answer[] };
+  } catch (error) {
+    return { state: 'failed', error: toError(error) };
+  }
+};
+
+/**
+ * Reads what the pupil answered so far. Give the write address too: after a failed read the next
+ * write then reads again and keeps the stored answers.
+ */
+export const readAnswerFile = async <Answer extends StoredAnswer>(
+  readAddress: string,
+  writeAddress?: string,
+): Promise<AnswerFile<Answer>> => {
+  const file = await read<Answer>(readAddress);
+  if (writeAddress) {
+    const attempt = attemptAt(writeAddress);
+    attempt.unread = file.state === 'failed' ? readAddress : undefined;
+    attempt.unseen = [];
+  }
+  return file;
+};
+
+const store = async (attempt: Attempt, write: Write): Promise<Response> => {
+  if (attempt.unread) {
+    const file = await read<StoredAnswer>(attempt.unread);
+    if (file.state === 'failed') throw file.error;
+    attempt.unread = undefined;
+    attempt.unseen = file.answers;
+  }
+  attempt.unseen = notIn(attempt.unseen, answersOf(write.document) ?? []);
+  return putJson(write.address, withAnswers(write.document, attempt.unseen), write.timeout);
+};
+
+const pause = (attempt: Attempt) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, PAUSE);
+    attempt.hurry = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+  });
+
+/** Repeats a write that found no connection, unless a newer list is there to go in its place. */
+const storeStubbornly = async (attempt: Attempt, write: Write) => {
+  for (let count = 1; ; count += 1) {
+    try {
+      return await store(attempt, write);
+    } catch (error) {
+      if (count >= (write.tries ?? 1) || attempt.next) throw toError(error);
+      await pause(attempt);
+      if (attempt.next) throw toError(error);
+    }
+  }
+};
+
+const work = async (attempt: Attempt): Promise<void> => {
+  attempt.isWriting = true;
+  while (attempt.next) {
+    const write = attempt.next;
+    attempt.next = undefined;
+    try {
+      const response = await storeStubbornly(attempt, write);
+      for (const { resolve } of write.waiting) resolve(response);
+    } catch (error) {
+      // A newer list holds these answers too: its outcome counts for everyone.
+      const newer = attempt.next as Write | undefined;
+      if (newer) newer.waiting.push(...write.waiting);
+      else for (const { reject } of write.waiting) reject(toError(error));
+    }
+  }
+  attempt.isWriting = false;
+};
+
+/**
+ * Rewrites the file. Ends with the storage's reply, in which only status 200 means stored, or with
+ * the error of the last try. One write runs at a time; of those that wait, only the newest goes on.
+ */
+export const writeAnswerFile = (
+  address: string,
+  document: AnswerDocument,
+  options?: WriteOptions,
+): Promise<Response> =>
+  new Promise((resolve, reject) => {
+    const attempt = attemptAt(address);
+    const waiting = [...(attempt.next?.waiting ?? []), { resolve, reject }];
+    attempt.next = { ...options, address, document, waiting };
+    attempt.hurry?.();
+    if (!attempt.isWriting) void work(attempt);
+  });
