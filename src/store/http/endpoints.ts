@@ -13,8 +13,8 @@ export interface Endpoint<Args extends object> {
   url: (args: Args) => string;
   /** Keys of the record that make up the body, or the body itself. */
   body?: readonly (keyof Args)[] | ((args: Args) => unknown);
-  /** Only HTTP 200 counts; any other status fails with "Error with status " and the status. */
-  only200?: boolean;
+  /** Only HTTP 200 counts; any other fails with this text, or "Error with status ", and the status. */
+  only200?: boolean | string;
 }
 
 interface TimedEndpoint<Args extends object> extends Endpoint<Args> {
@@ -46,7 +46,8 @@ const caller =
     const options = { ...optionsOf(endpoint, args), headers: getHeaders(args.token) };
     const response = await transport(endpoint.url(args), options, endpoint.timeout);
     if (endpoint.only200 && response.status !== 200) {
-      throw new Error(`Error with status ${response.status}`);
+      const text = endpoint.only200 === true ? 'Error with status ' : endpoint.only200;
+      throw new Error(text + response.status);
     }
     return readJson<Reply>(response);
   };

@@ -15,7 +15,8 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
   call: (payload: Payload) => Promise<Reply>;
   /** Throws when the reply doesn't count as a success. */
   accept?: (reply: Reply) => void;
-  success?: (reply: Reply, payload: Payload) => UnknownAction;
+  /** Puts nothing when it gives nothing. */
+  success?: (reply: Reply, payload: Payload) => UnknownAction | undefined;
   failure?: (error: Error, payload: Payload) => UnknownAction;
   /** "latest": a new request cancels the one still running. */
   mode?: 'every' | 'latest';
@@ -47,7 +48,8 @@ export function* runRequest(
   try {
     reply = yield call(row.call, payload);
     row.accept?.(reply);
-    if (row.success) yield put(row.success(reply, payload));
+    const success = row.success?.(reply, payload);
+    if (success) yield put(success);
   } catch (thrown) {
     const error = toError(thrown);
     try {

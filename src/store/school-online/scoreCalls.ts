@@ -1,0 +1,41 @@
+import { API_BRANH } from '@/shared/settings';
+import type { PdfAnswerRecord } from '../answers/types';
+import { timed } from '../http/endpoints';
+import type { AssignmentDoneRecord } from '../tracking/types';
+import type { RemarkScoreRecord } from './types';
+
+type DoneRecord = Omit<AssignmentDoneRecord, 'mobileAnswer' | 's3Answer' | 'urlS3' | 'isBeta'> & {
+  mobileAnswer: unknown[];
+  s3Answer: PdfAnswerRecord[];
+};
+
+/** What the device and the answer file hold, sent before a homework is handed in. */
+export const submitAnswerToQEL = timed<DoneRecord>({
+  method: 'POST',
+  url: () => `${API_BRANH}school/assigment-done`,
+  body: [
+    'assignId',
+    'mobileAnswer',
+    's3Answer',
+    'mobileQrcode',
+    'assignName',
+    'platform',
+    'version',
+    'assignmentType',
+    'assignmentContentType',
+  ],
+});
+
+export const remarkScoreToQEL = timed<RemarkScoreRecord>({
+  method: 'POST',
+  url: () => `${API_BRANH}school/assigment/re-mark-score`,
+  body: [
+    'assignId',
+    'assignName',
+    'qrcode',
+    'totalQuestion',
+    'totalCorrect',
+    'totalInCorrect',
+    'score',
+  ],
+});
