@@ -1,5 +1,6 @@
+import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate } from 'expo/config-plugins';
+import { withAppDelegate, withPodfile, withSettingsGradle } from 'expo/config-plugins';
 import release from './src/platform/device-info/release.json';
 
 const BLUE = '#2B4182';
@@ -8,26 +9,51 @@ const icons = './src/asserts/appIcon';
 // Two packages write the same entry: it must not depend on which comes last.
 const MICROPHONE = 'Velmora cần micro để nghe và chấm phần nói của bạn.';
 
-// Paths of the two account files that Firebase needs. Without them the app is built without it:
-// react-native.config.js then leaves its native half out as well.
-const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
-if (Boolean(GOOGLE_SERVICES_JSON) !== Boolean(GOOGLE_SERVICE_INFO_PLIST)) {
-  throw new Error('Set both GOOGLE_SERVICES_JSON and GOOGLE_SERVICE_INFO_PLIST, or neither.');
-}
+// Services that need an account are on only when their settings are given (docs/devices.md).
+// react-native.config.js leaves out the native half of the others.
+const {
+  GOOGLE_SERVICES_JSON,
+  GOOGLE_SERVICE_INFO_PLIST,
+  EXPO_PUBLIC_BRANCH_KEY: LINK_KEY,
+  EXPO_PUBLIC_LINK_DOMAIN: LINK_DOMAIN,
+  UPDATES_URL,
+  UPDATES_CERTIFICATE,
+  UPDATE_BYTES,
+} = process.env;
+
+const together = (settings: Record<string, string | undefined>) => {
+  if (new Set(Object.values(settings).map(Boolean)).size > 1) {
+    throw new Error(`Set all of ${Object.keys(settings).join(', ')}, or none.`);
+  }
+};
+together({ GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST });
+together({ EXPO_PUBLIC_BRANCH_KEY: LINK_KEY, EXPO_PUBLIC_LINK_DOMAIN: LINK_DOMAIN });
+// An update is code: without a signature whoever holds the address could run theirs in the app.
+together({ UPDATES_URL, UPDATES_CERTIFICATE });
 
 const firebase: ExpoConfig['plugins'] = GOOGLE_SERVICES_JSON
   ? [
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
       '@react-native-firebase/crashlytics',
+      '@react-native-firebase/messaging',
       [
         'expo-build-properties',
         {
           ios: {
             useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'],
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
           },
         },
+      ],
+    ]
+  : [];
+
+const links: ExpoConfig['plugins'] = LINK_KEY
+  ? [
+      [
+        '@config-plugins/react-native-branch',
+        { apiKey: LINK_KEY, iosUniversalLinkDomains: [LINK_DOMAIN] },
       ],
     ]
   : [];
@@ -41,6 +67,16 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   backgroundColor: WHITE,
+  runtimeVersion: { policy: 'appVersion' },
+  updates: UPDATES_URL
+    ? {
+        url: UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: relative('.', UPDATES_CERTIFICATE ?? ''),
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  extra: { updateBytes: Number(UPDATE_BYTES) || 0 },
   icon: `${icons}/icon.png`,
   android: {
     package: 'vn.velmora.app',
@@ -53,6 +89,16 @@ const config: ExpoConfig = {
     // Pupils are children: nothing here may follow them from app to app.
     blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
     googleServicesFile: GOOGLE_SERVICES_JSON,
+    intentFilters: LINK_DOMAIN
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: LINK_DOMAIN }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
   },
   ios: {
     bundleIdentifier: 'vn.velmora.app',
@@ -60,6 +106,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     config: { usesNonExemptEncryption: false },
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+    associatedDomains: LINK_DOMAIN ? [`applinks:${LINK_DOMAIN}`] : undefined,
   },
   web: {
     bundler: 'metro',
@@ -90,7 +137,16 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'Velmora dùng dữ liệu này để biết bạn tìm thấy ứng dụng từ đâu.' },
     ],
     './plugins/with-web-assets',
+    [
+      'expo-notifications',
+      {
+        icon: `${icons}/notification.png`,
+        color: BLUE,
+        enableRemoteNotifications: Boolean(GOOGLE_SERVICES_JSON),
+      },
+    ],
     ...firebase,
+    ...links,
   ],
 };
 
@@ -106,4 +162,28 @@ const withFirebaseStart = (base: ExpoConfig) =>
     return delegate;
   });
 
-export default GOOGLE_SERVICES_JSON ? withFirebaseStart(config) : config;
+// The link service starts itself with the app, and react-native.config.js can't leave an Expo module
+// out.
+const withoutLinks = (base: ExpoConfig) => {
+  const name = '@config-plugins/react-native-branch';
+  const change = (contents: string, place: string, changed: string) => {
+    if (contents.includes(changed)) return contents;
+    if (!contents.includes(place)) throw new Error(`The native project has no ${place}`);
+    return contents.replace(place, changed);
+  };
+  const android = withSettingsGradle(base, gradle => {
+    const place = 'expoAutolinking.useExpoModules()';
+    const changed = `expoAutolinking.exclude = ['${name}']\n${place}`;
+    gradle.modResults.contents = change(gradle.modResults.contents, place, changed);
+    return gradle;
+  });
+  return withPodfile(android, podfile => {
+    const place = 'use_expo_modules!';
+    const changed = `${place}(exclude: ['${name}'])`;
+    podfile.modResults.contents = change(podfile.modResults.contents, place, changed);
+    return podfile;
+  });
+};
+
+const withServices = GOOGLE_SERVICES_JSON ? withFirebaseStart(config) : config;
+export default LINK_KEY ? withServices : withoutLinks(withServices);

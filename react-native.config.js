@@ -1,15 +1,18 @@
-// Firebase stops an app at start when its account files are missing, so builds without them leave
-// its native half out. app.config.ts reads the same setting.
-const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
-const leftOut = { platforms: { android: null, ios: null } };
+// These stop an app at start, or call home, when their account settings are missing. So builds
+// without them leave their native half out. app.config.ts reads the same settings.
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, EXPO_PUBLIC_BRANCH_KEY } = process.env;
+
+const leftOut = [
+  ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST
+    ? []
+    : ['app', 'analytics', 'crashlytics', 'messaging'].map(
+        name => `@react-native-firebase/${name}`,
+      )),
+  ...(EXPO_PUBLIC_BRANCH_KEY ? [] : ['react-native-branch']),
+];
 
 module.exports = {
-  dependencies:
-    GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST
-      ? {}
-      : {
-          '@react-native-firebase/app': leftOut,
-          '@react-native-firebase/analytics': leftOut,
-          '@react-native-firebase/crashlytics': leftOut,
-        },
+  dependencies: Object.fromEntries(
+    leftOut.map(name => [name, { platforms: { android: null, ios: null } }]),
+  ),
 };

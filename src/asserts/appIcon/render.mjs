@@ -10,6 +10,7 @@ const pictures = [
   { name: 'icon', size: 1024, share: 0.7, background: '#2B4182', css: onBlue },
   { name: 'adaptive-foreground', size: 1024, share: 0.44, css: onBlue },
   { name: 'adaptive-monochrome', size: 1024, share: 0.44, css: outline },
+  { name: 'notification', size: 192, share: 0.9, css: outline },
   { name: 'splash', size: 768, share: 0.6 },
   { name: 'favicon', size: 96, share: 0.96 },
 ];
