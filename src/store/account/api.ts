@@ -69,9 +69,6 @@ const getSearchAccount = async ({
   }
 };
 
-/** Completion callbacks fall out of the JSON by themselves. */
-const wholeRecord = <Args extends object>(args: Args): Args => args;
-
 export const accountApi = {
   refreshTokenV3,
   getSearchAccount,
@@ -84,12 +81,20 @@ export const accountApi = {
   updateProfile: authed<ProfileFields, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/update`,
-    body: wholeRecord,
+    body: [
+      'Birthday',
+      'DisplayName',
+      'DistrictId',
+      'ProvinceId',
+      'PhoneNumber',
+      'Email',
+      'SchoolId',
+    ],
   }),
   updateAvatar: authed<{ imageBase64: string; extFile: string }, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
-    body: wholeRecord,
+    body: ['imageBase64', 'extFile'],
   }),
   signOut: timed<{ deviceId: string }>({
     url: ({ deviceId }) => address`${API_BASE_OAUTH}api/account/sign-out-byid?deviceId=${deviceId}`,

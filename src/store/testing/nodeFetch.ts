@@ -8,6 +8,8 @@ export const nodeFetch = async (address: string, options: RequestInit = {}): Pro
   const { method = 'GET', signal } = options;
   const { 'Accept-Encoding': _, ...headers } = { ...options.headers } as Record<string, string>;
   const body = await bytesOf(options.body);
+  // Without it Node sends the body of a DELETE unframed, and the server never sees it.
+  if (body) headers['Content-Length'] = String(Buffer.byteLength(body));
   return new Promise((resolve, reject) => {
     const sent = request(address, { method, headers, agent: false }, response => {
       const status = response.statusCode ?? 0;
