@@ -6,20 +6,31 @@ import { authReducer } from './auth/slice';
 import { watchAuthAsync } from './auth/worker';
 import { bookmarkReducer } from './bookmark/slice';
 import { watchBookmarkSaga } from './bookmark/worker';
+import { classOnlineReducer } from './classroom/slice';
+import { watchClassRoomAsync } from './classroom/worker';
+import { digitalReducer } from './digital-classroom/slice';
+import { watchDigitalClassroomAsync } from './digital-classroom/worker';
 import { ieltsReducer } from './ielts/slice';
 import { watchIeltsAsync } from './ielts/worker';
 import { newIeltsReducer } from './ielts-practice/slice';
 import { newIeltsSaga } from './ielts-practice/worker';
 import { lessonReducer } from './lesson/slice';
 import { watchLessonSelfStudyAsync } from './lesson/worker';
+import { missionSchoolReducer } from './missions/slice';
+import { watchMissionAsync } from './missions/worker';
 import { detailMockExamReducer, examUIReducer, mockExamReducer } from './mock-exam/slice';
 import { watchExamAsync } from './mock-exam/worker';
+import { pdfAnswersReducer } from './pdf-answers/slice';
 import { velmoraPlusReducer } from './plus/slice';
 import { watchVelmoraPlusAsync } from './plus/worker';
 import { practiceReducer } from './practice/slice';
 import { watchPracticeAsync } from './practice/worker';
 import { processReducer } from './progress/slice';
 import { watchProcessAsync } from './progress/worker';
+import { examSchoolReducer } from './school-exam/slice';
+import { watchSchoolOnline } from './school-exam/worker';
+import { schoolOnlineReducer } from './school-online/slice';
+import { watchSchoolAsync } from './school-online/worker';
 import { statisticReducer } from './statistics/slice';
 import { watchReportAsync } from './statistics/worker';
 import { testReducer } from './test/slice';
@@ -111,6 +122,12 @@ export type Watcher = () => SagaIterator<void>;
 const reducers = {
   auth: authReducer,
   audio: audioReducer,
+  classOnlineReducer,
+  schoolOnline: schoolOnlineReducer,
+  examSchool: examSchoolReducer,
+  missionSchoolReducer,
+  digitalReducer,
+  pdfAnswersCached: pdfAnswersReducer,
   colorModeReducer,
   bookmark: bookmarkReducer,
   user: userReducer,
@@ -130,6 +147,11 @@ const reducers = {
 } satisfies { [Key in RootKey]?: Reducer };
 
 const watchers: { [Name in WatcherName]?: Watcher } = {
+  watchClassRoomAsync,
+  watchDigitalClassroomAsync,
+  watchMissionAsync,
+  watchSchoolOnline,
+  watchSchoolAsync,
   watchAuthAsync,
   watchUserAsync,
   watchPracticeAsync,

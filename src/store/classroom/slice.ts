@@ -1,0 +1,316 @@
+import { asList, requestActions, requestReducer } from '../request/slice';
+import type { ApiResponse } from '../request/types';
+import type {
+  JoinReply,
+  OnlineClass,
+  OnlineClassList,
+  OnlineClassSchedule,
+  ScheduleList,
+  TubeQuery,
+  TubeVideo,
+  VirtualClassWeek,
+} from './types';
+
+export const FAILED = 'Có lỗi xảy ra!';
+/** Whatever went wrong. */
+const actions = requestActions('classOnlineSlice/', () => ({ error: FAILED }));
+
+export const classes = actions<
+  { token: string; page?: number; isLoadingClass?: boolean },
+  OnlineClassList
+>(
+  'fetchOnlineFromCourseidAction',
+  'fetchOnlineFromCourseidSuccess',
+  'fetchOnlineFromCourseidFaild',
+);
+export const schedule = actions<
+  { token: string; classId: string; page?: number; isLoadingClassRoom: boolean },
+  ScheduleList
+>(
+  'fetchRoomOnlineFromCourseidAction',
+  'fetchRoomOnlineFromCourseidSuccess',
+  'fetchRoomOnlineFromCourseidFaild',
+);
+export const history = actions<{ token: string; classId: string; userId: string }, ScheduleList>(
+  'fetchHistoryOnlineFromCourseidAction',
+  'fetchHistoryOnlineFromCourseidSuccess',
+  'fetchHistoryOnlineFromCourseidFaild',
+);
+export const recents = actions<
+  { token: string; classId: string; isLoadingClassRoom: boolean },
+  ScheduleList
+>(
+  'fetchRecentsOnlineFromCourseidAction',
+  'fetchRecentsOnlineFromCourseidSuccess',
+  'fetchRecentsOnlineFromCourseidFaild',
+);
+export const virtualClasses = actions<
+  { token: string; start: number; end: number },
+  ApiResponse<VirtualClassWeek>
+>('fetchViatualClassRoomAction', 'fetchViatualClassRoomSuccess', 'fetchViatualClassRoomFaild');
+export const join = actions<{ token: string; scheduleId: string }, JoinReply>(
+  'fetchViatualJoinClassAction',
+  'fetchViatualJoinClassSuccess',
+  'fetchViatualJoinClassFaild',
+);
+
+/** The video library. */
+export const tube = actions<TubeQuery & { hashtag: string }, TubeVideo[]>(
+  'fetchListVidluneAction',
+  'fetchListVidluneSuccess',
+  'fetchListVidluneFaild',
+);
+export const tubeSubjects = actions<{ gradeCode: string }, object[]>(
+  'fetchListSubjectAction',
+  'fetchListSubjectSuccess',
+  'fetchListSubjectFaild',
+);
+export const hashtags = actions<{ gradeCode: string; subjectCode?: string }, object[]>(
+  'fetchHashTagAction',
+  'fetchHashTagSuccess',
+  'fetchHashTagFaild',
+);
+export const highlights = actions<
+  { gradeCode: string; numPage: number; pageSize: number },
+  TubeVideo[]
+>('fetchHighLightAction', 'fetchHighLightSuccess', 'fetchHighLightFaild');
+export const filtered = actions<
+  TubeQuery & { subjectCode: string; hashtag: string; textString: string },
+  TubeVideo[]
+>('fetchListDataAction', 'fetchListDataSuccess', 'fetchListDataFaild');
+export const found = actions<TubeQuery & { textString: string }, TubeVideo[]>(
+  'fetchListSearchAction',
+  'fetchListSearchSuccess',
+  'fetchListSearchFaild',
+);
+
+export const { action: fetchOnlineFromCourseidAction } = classes;
+export const { action: fetchRoomOnlineFromCourseidAction } = schedule;
+export const { action: fetchHistoryOnlineFromCourseidAction } = history;
+export const { action: fetchRecentsOnlineFromCourseidAction } = recents;
+export const { action: fetchViatualClassRoomAction } = virtualClasses;
+export const { action: fetchViatualJoinClassAction } = join;
+
+/** Stands in the class list while it loads. */
+type Placeholder = number;
+const LOADING: Placeholder[] = [0, 1, 2, 3, 4];
+
+type ClassPart = 'schedule' | 'history' | 'recents';
+
+interface ClassOnlineState {
+  listClass: (OnlineClass | Placeholder)[];
+  /** The pupil has no class: screens introduce the classes instead. */
+  checkRegister: boolean;
+  isLoadingClass: boolean;
+  loadingMore: boolean;
+  notMoreData: boolean;
+  classErrors: string | null;
+  error: string | null;
+  /** Which class each part was last asked for. */
+  openClass: { [Part in ClassPart]?: string };
+  scheduleList: OnlineClassSchedule[];
+  isLoadingClassRoom: boolean;
+  /** The lessons that the pupil joined. */
+  studentId: OnlineClassSchedule[];
+  isLoadingHistory: boolean;
+  recents: OnlineClassSchedule[];
+  isLoadingRecents: boolean;
+  virtual: Partial<VirtualClassWeek>;
+  isLoadVirtual: boolean;
+  joinClass: JoinReply & { error?: string };
+  isJoinClass: boolean;
+  listTube: TubeVideo[];
+  isVidlune: boolean;
+  subjectTube: object[];
+  isSubject: boolean;
+  hashTag: object[];
+  isHashTag: boolean;
+  highLights: TubeVideo[];
+  isHighLight: boolean;
+  listData: TubeVideo[];
+  isListData: boolean;
+  listSearch: TubeVideo[];
+  isListSearch: boolean;
+}
+
+const initialState: ClassOnlineState = {
+  listClass: LOADING,
+  checkRegister: true,
+  isLoadingClass: true,
+  loadingMore: false,
+  notMoreData: true,
+  classErrors: null,
+  error: null,
+  openClass: {},
+  scheduleList: [],
+  isLoadingClassRoom: true,
+  studentId: [],
+  isLoadingHistory: true,
+  recents: [],
+  isLoadingRecents: true,
+  virtual: [] as object,
+  isLoadVirtual: true,
+  joinClass: {},
+  isJoinClass: true,
+  listTube: [],
+  isVidlune: true,
+  subjectTube: [],
+  isSubject: true,
+  hashTag: [],
+  isHashTag: true,
+  highLights: [],
+  isHighLight: true,
+  listData: [],
+  isListData: true,
+  listSearch: [],
+  isListSearch: true,
+};
+
+/** A reply for a class that the pupil has left must not enter the open one. */
+const unlessLate =
+  <Payload>(
+    part: ClassPart,
+    change: (payload: Payload, state: ClassOnlineState, page?: number) => Partial<ClassOnlineState>,
+  ) =>
+  (payload: Payload, state: ClassOnlineState, asked: { classId?: string; page?: number }) =>
+    asked.classId === state.openClass[part] ? change(payload, state, asked.page) : {};
+
+const open = ({ openClass }: ClassOnlineState, part: ClassPart, classId: string) => ({
+  openClass: { ...openClass, [part]: classId },
+});
+
+const classListAfter = (
+  { count, classList }: OnlineClassList,
+  listClass: ClassOnlineState['listClass'],
+): Partial<ClassOnlineState> => {
+  const loaded = listClass.filter(item => typeof item !== 'number');
+  const more = asList(classList);
+  if (more.length > 0) return { listClass: [...loaded, ...more], checkRegister: false };
+  const isWithoutClass = count === 0 && loaded.length === 0;
+  return {
+    listClass: loaded,
+    notMoreData: true,
+    ...(isWithoutClass && { checkRegister: true }),
+  };
+};
+
+export const classOnlineReducer = requestReducer(initialState, on => {
+  on(classes, {
+    request: ({ isLoadingClass }) =>
+      isLoadingClass
+        ? { listClass: LOADING, isLoadingClass: true, notMoreData: false, classErrors: null }
+        : { classErrors: null, loadingMore: true },
+    success: (reply, { listClass }) => ({
+      ...classListAfter(reply, listClass),
+      isLoadingClass: false,
+      loadingMore: false,
+      classErrors: null,
+    }),
+    failure: ({ error }) => ({
+      listClass: [],
+      checkRegister: false,
+      isLoadingClass: false,
+      loadingMore: false,
+      classErrors: error,
+      error,
+    }),
+  });
+
+  on(schedule, {
+    request: ({ classId, isLoadingClassRoom }, state) => ({
+      ...open(state, 'schedule', classId),
+      ...(isLoadingClassRoom && { scheduleList: [] }),
+      isLoadingClassRoom,
+      loadingMore: true,
+    }),
+    success: unlessLate('schedule', ({ count, listSchedule }, { scheduleList }, page) => {
+      const more = asList(listSchedule);
+      const isOver = count === 0;
+      return {
+        scheduleList: isOver ? [] : page ? [...scheduleList, ...more] : more,
+        notMoreData: isOver || more.length === 0,
+        isLoadingClassRoom: false,
+        loadingMore: false,
+      };
+    }),
+    failure: unlessLate('schedule', ({ error }) => ({
+      error,
+      scheduleList: [],
+      isLoadingClassRoom: false,
+      loadingMore: false,
+    })),
+  });
+  on(history, {
+    request: ({ classId }, state) => ({
+      ...open(state, 'history', classId),
+      isLoadingHistory: true,
+    }),
+    success: unlessLate('history', ({ listSchedule }) => ({
+      studentId: asList(listSchedule),
+      isLoadingHistory: false,
+    })),
+    failure: unlessLate('history', ({ error }) => ({
+      error,
+      studentId: [],
+      isLoadingHistory: false,
+    })),
+  });
+  on(recents, {
+    request: ({ classId, isLoadingClassRoom }, state) => ({
+      ...open(state, 'recents', classId),
+      ...(isLoadingClassRoom && { recents: [] }),
+      isLoadingRecents: isLoadingClassRoom,
+    }),
+    success: unlessLate('recents', ({ listSchedule }) => ({
+      recents: asList(listSchedule),
+      isLoadingRecents: false,
+    })),
+    failure: unlessLate('recents', ({ error }) => ({
+      error,
+      recents: [],
+      isLoadingRecents: false,
+    })),
+  });
+
+  on(virtualClasses, {
+    busy: 'isLoadVirtual',
+    success: ({ data }) => ({ virtual: data ?? ([] as object) }),
+    failure: { virtual: [] as object },
+  });
+  on(join, {
+    busy: 'isJoinClass',
+    success: reply => ({ joinClass: reply }),
+    failure: joinClass => ({ joinClass }),
+  });
+
+  on(tube, {
+    busy: 'isVidlune',
+    success: reply => ({ listTube: asList(reply) }),
+    failure: { listTube: [] },
+  });
+  on(tubeSubjects, {
+    busy: 'isSubject',
+    success: reply => ({ subjectTube: asList(reply) }),
+    failure: { subjectTube: [] },
+  });
+  on(hashtags, {
+    busy: 'isHashTag',
+    success: reply => ({ hashTag: asList(reply) }),
+    failure: { hashTag: [] },
+  });
+  on(highlights, {
+    busy: 'isHighLight',
+    success: reply => ({ highLights: asList(reply) }),
+    failure: { highLights: [] },
+  });
+  on(filtered, {
+    busy: 'isListData',
+    success: reply => ({ listData: asList(reply) }),
+    failure: { listData: [] },
+  });
+  on(found, {
+    busy: 'isListSearch',
+    success: reply => ({ listSearch: asList(reply) }),
+    failure: { listSearch: [] },
+  });
+});

@@ -1,0 +1,116 @@
+import { API_BASE, API_SCHOOL } from '@/shared/settings';
+import { address } from '../http/address';
+import { plain } from '../http/endpoints';
+import type { IeltsAssignment } from '../ielts/types';
+import type { MissionRecord } from '../missions/types';
+import type { ApiResponse } from '../request/types';
+import type {
+  AssignedDocument,
+  ClassDocuments,
+  ClassFolder,
+  LectureCourse,
+  LectureCourseDetail,
+  LectureQuizAnswer,
+  LectureReply,
+  LectureTestDetail,
+  LectureTestResult,
+  SignedDownload,
+  Subject,
+  SuggestedAssignment,
+  Timetable,
+  TimetableLesson,
+} from './types';
+
+export * from './forumCalls';
+
+interface OfId {
+  id: string;
+}
+
+const SCHOOL = `${API_BASE}api/school-online/`;
+const FOLDER = `${SCHOOL}document-folder/`;
+const LECTURE = `${API_BASE}lms-api/api/Student/`;
+
+export const getHomeWork = plain<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
+  url: ({ size }) =>
+    address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
+});
+export const getMission = plain<object, MissionRecord[]>({
+  url: () => `${SCHOOL}mission/listmission?maxSize=6`,
+});
+export const getIELTS = plain<object, ApiResponse<IeltsAssignment[]>>({
+  url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
+});
+export const getSubjectDigital = plain<object, ApiResponse<Subject[]>>({
+  url: () => `${API_BASE}api/common/subject`,
+});
+
+export const getDocumentDigital = plain<object, ApiResponse<AssignedDocument[]>>({
+  url: () => `${FOLDER}assigned/all`,
+});
+export const getDetailCourseWareApi = plain<object, ApiResponse<ClassFolder[]>>({
+  url: () => `${FOLDER}student/assigned`,
+});
+export const getCourseWareDocumentApi = plain<OfId, ApiResponse<ClassDocuments>>({
+  url: ({ id }) => address`${FOLDER}document/${id}`,
+});
+export const getDocumentDigitalApi = plain<
+  { body: { fileId: string } },
+  ApiResponse<SignedDownload>
+>({
+  method: 'POST',
+  url: () => `${FOLDER}download/signed-url`,
+  body: ({ body }) => body,
+});
+
+export const getCourseByIdDigital = plain<OfId, LectureReply<LectureCourse[]>>({
+  url: ({ id }) => address`${LECTURE}course-assigned?subjectCode=${id}`,
+});
+export const getClassDigital = ({ token }: { token?: string }) =>
+  getCourseByIdDigital({ token, id: '' });
+export const getInformationApi = plain<OfId, LectureReply<LectureCourseDetail>>({
+  url: ({ id }) => address`${LECTURE}course-detail/${id}`,
+});
+export const courseJoinApi = plain<OfId & { body?: object }, LectureReply>({
+  method: 'POST',
+  url: ({ id }) => address`${LECTURE}course-join/${id}`,
+  body: ({ body }) => body,
+});
+export const postApiStart = plain<
+  { body: { idChapter: string; idCourse: string; idLesson: string } },
+  LectureReply
+>({
+  method: 'POST',
+  url: () => `${LECTURE}lesson/start`,
+  body: ({ body }) => body,
+});
+
+/** `id` is the lesson's test. */
+const quiz = <Reply>(path: string) =>
+  plain<OfId & { body: object }, LectureReply<Reply>>({
+    method: 'POST',
+    url: ({ id }) => address`${LECTURE}test/${path}/${id}`,
+    body: ({ body }) => body,
+  });
+export const getTakeExamApi = quiz<LectureTestDetail>('detail-doing');
+export const getExamDoneApi = quiz<LectureTestResult>('detail-done');
+export const submitAnswerApi = plain<
+  { body: { testId: string; data: LectureQuizAnswer[] } },
+  LectureReply
+>({
+  method: 'POST',
+  url: () => `${LECTURE}test/submit`,
+  body: ({ body }) => body,
+});
+
+export const getTimeTableByCurrentSec = plain<{ timeUsing: number }, Timetable>({
+  url: ({ timeUsing }) => address`${API_SCHOOL}api/timetable?timeUsing=${timeUsing}`,
+});
+/** `timestamp` in milliseconds. */
+export const getDetailTimeTableSubject = plain<
+  { timestamp: number; classId: string; session: number; lessonIndex: number },
+  ApiResponse<TimetableLesson>
+>({
+  url: ({ timestamp, classId, session, lessonIndex }) =>
+    address`${API_SCHOOL}api/timetable/timetable-date/${timestamp}/${classId}/${session}/${lessonIndex}`,
+});

@@ -1,0 +1,52 @@
+import { API_FORUM } from '@/shared/settings';
+import { address } from '../http/address';
+import { plain, withoutToken } from '../http/endpoints';
+import type { ForumComment, ForumReply, ForumTopic } from './types';
+
+const TOPICS = `${API_FORUM}forum/api/topics/`;
+const COMMENTS = `${API_FORUM}forum/api/comments/`;
+
+interface OfCourse {
+  /** The course's id. */
+  configId: string;
+  topicType: number;
+}
+
+export const getTopicList = plain<OfCourse, ForumReply<ForumTopic[]>>({
+  url: ({ configId, topicType }) =>
+    address`${TOPICS}list?configId=${configId}&topicType=${topicType}`,
+});
+
+/** A page of comments: those on the topic itself, or the answers to one of them. */
+export const getTopicDetail = plain<
+  { id: string; page: number; size: number; parrentId?: string },
+  ForumReply<ForumComment[]> & { totalRecords: number }
+>({
+  url: ({ id, page, size, parrentId }) => {
+    const list = address`${COMMENTS}list?topicId=${id}&pageIndex=${page}&pageSize=${size}`;
+    return parrentId ? list + address`&parentId=${parrentId}` : list;
+  },
+});
+
+export const postTopicCreate = plain<OfCourse & { title: string }, ForumReply>({
+  method: 'POST',
+  url: () => TOPICS,
+  body: withoutToken,
+});
+export const postCommmentCreate = plain<
+  { content: string; parentId?: string; topicId: string },
+  ForumReply<ForumComment>
+>({
+  method: 'POST',
+  url: () => COMMENTS,
+  body: withoutToken,
+});
+export const putCommentUpdate = plain<{ id: string; content: string }, ForumReply<ForumComment>>({
+  method: 'PUT',
+  url: ({ id }) => address`${COMMENTS}${id}`,
+  body: ['content'],
+});
+export const deleteComment4rum = plain<{ id: string }, ForumReply>({
+  method: 'DELETE',
+  url: ({ id }) => address`${COMMENTS}${id}`,
+});

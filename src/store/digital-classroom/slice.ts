@@ -1,0 +1,263 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { IeltsAssignment } from '../ielts/types';
+import type { MissionRecord } from '../missions/types';
+import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
+import type { ApiResponse } from '../request/types';
+import type {
+  AssignedDocument,
+  ClassDocuments,
+  ClassFolder,
+  ForumReply,
+  ForumTopic,
+  LectureCourse,
+  LectureCourseDetail,
+  LectureQuizAnswer,
+  LectureReply,
+  LectureTestDetail,
+  LectureTestResult,
+  SignedDownload,
+  Subject,
+  SuggestedAssignment,
+  Timetable,
+} from './types';
+
+const actions = requestActions('', failureForms.error);
+
+interface Signed {
+  token: string;
+}
+interface OfId extends Signed {
+  id: string;
+}
+
+export const homework = actions<Signed & { size?: number }, ApiResponse<SuggestedAssignment[]>>(
+  'homework/getHomeWorkRequest',
+  'homework/getHomeWorkSuccess',
+  'homework/getHomeWorkFailure',
+);
+export const missions = actions<Signed, MissionRecord[]>(
+  'mission/getMissionRequest',
+  'mission/getMissionSuccess',
+  'mission/getMissionFailure',
+);
+
+/** The others share their endings. */
+const ended = <Args extends object, Reply>(name: string) =>
+  actions<Args, Reply>(`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILED`);
+
+export const ielts = ended<Signed, ApiResponse<IeltsAssignment[]>>('GET_IELTS');
+export const courses = ended<Signed, LectureReply<LectureCourse[]>>('GET_CLASS_DIGITAL');
+export const subjects = ended<Signed, ApiResponse<Subject[]>>('GET_SUBJECT');
+export const documents = ended<Signed, ApiResponse<AssignedDocument[]>>('GET_DOCUMENT');
+export const subjectCourses = ended<OfId, LectureReply<LectureCourse[]>>('GET_COURSE_BY_ID');
+export const download = ended<Signed & { body: { fileId: string } }, ApiResponse<SignedDownload>>(
+  'GET_DOCUMENT_DIGITAL',
+);
+export const folders = ended<Signed, ApiResponse<ClassFolder[]>>('GET_DETAIL_COURSE_WARE');
+export const classDocuments = ended<OfId, ApiResponse<ClassDocuments>>('GET_COURSE_WARE_DOCUMENT');
+export const course = ended<OfId, LectureReply<LectureCourseDetail>>('GET_INFORMATION');
+export const quiz = ended<OfId & { body: object }, LectureReply<LectureTestDetail>>(
+  'GET_TAKE_EXAM',
+);
+export const quizAnswers = ended<
+  Signed & { body: { testId: string; data: LectureQuizAnswer[] } },
+  LectureReply
+>('SUBMIT_ANSWER');
+export const quizResult = ended<OfId & { body: object }, LectureReply<LectureTestResult>>(
+  'GET_EXAM_DONE',
+);
+export const lessonStart = ended<
+  Signed & { body: { idChapter: string; idCourse: string; idLesson: string } },
+  LectureReply
+>('API_START');
+export const courseJoin = ended<OfId & { body?: object }, LectureReply>('API_COURSE_JOIN');
+export const timetable = ended<Signed & { timeUsing: number }, Timetable>('GET_TIMETABLE');
+
+export const topicFailure = (error: Error) => ({ status: 404, message: String(error) });
+export const topics = requestActions('', topicFailure)<
+  Signed & { configId: string; topicType: number },
+  ForumReply<ForumTopic[]>['data']
+>('FETCH_TOPIC_LIST_REQUEST', 'FETCH_TOPIC_LIST_SUCCESS', 'FETCH_TOPIC_LIST_FAILED');
+
+export const { action: getHomeWorkRequest } = homework;
+export const { action: getMissionRequest } = missions;
+export const { action: getIELTSRequest } = ielts;
+export const { action: getClassDigitalRequest } = courses;
+export const { action: getSubjectRequest } = subjects;
+export const { action: getDocumentRequest } = documents;
+export const { action: getCourseById } = subjectCourses;
+export const { action: getDocumentDigital } = download;
+export const { action: getDetailCourseWare } = folders;
+export const { action: getCourseWareDocument } = classDocuments;
+export const { action: getInformation } = course;
+export const { action: getTakeExam } = quiz;
+export const { action: submitAnswer } = quizAnswers;
+export const { action: getExamDone } = quizResult;
+export const { action: apiStart } = lessonStart;
+export const { action: apiCourseJoin } = courseJoin;
+export const { action: apiGetTimetable } = timetable;
+export const { action: fetchToppicListRequest } = topics;
+
+/** Tells the classroom's screens to load again: each watches for the flag to change. */
+export const updateDigitalClassroomScreen = createAction('UPDATE_SCREEN');
+
+/** Null until the first reply. A failure leaves nothing behind, so records have no fields then. */
+interface DigitalState {
+  isLoading: boolean;
+  isLoadingById: boolean;
+  isLoadingDigital: boolean;
+  isLoadingCourseWare: boolean;
+  isLoadingDocumentCourse: boolean;
+  isLoadingInfor: boolean;
+  isLoadingExam: boolean;
+  isLoadingSubmit: boolean;
+  isLoadingExamDone: boolean;
+  isApiCourseLoading: boolean;
+  isTimeTableLoading: boolean;
+  homeWork: Partial<ApiResponse<SuggestedAssignment[]>> | null;
+  mission: MissionRecord[] | null;
+  ielts: IeltsAssignment[] | null;
+  classDigital: LectureCourse[] | null;
+  subject: Subject[] | null;
+  document: AssignedDocument[] | null;
+  courseById: LectureCourse[] | null;
+  documentDigital: Partial<SignedDownload & { fileId: string }> | null;
+  courseWare: ClassFolder[] | null;
+  documentCourseWare: Partial<ClassDocuments & { classId: string }> | null;
+  infor: Partial<LectureCourseDetail> | null;
+  exam: Partial<LectureTestDetail & { testId: string }> | null;
+  submitAnswer: object | null;
+  examDone: Partial<LectureTestResult & { testId: string }> | null;
+  courseJoin: object | null;
+  timetable: Timetable | null;
+  dataTopic: ForumTopic[];
+  isUpdate: boolean;
+}
+
+const initialState: DigitalState = {
+  isLoading: true,
+  isLoadingById: false,
+  isLoadingDigital: false,
+  isLoadingCourseWare: false,
+  isLoadingDocumentCourse: false,
+  isLoadingInfor: false,
+  isLoadingExam: false,
+  isLoadingSubmit: false,
+  isLoadingExamDone: false,
+  isApiCourseLoading: true,
+  isTimeTableLoading: false,
+  homeWork: null,
+  mission: null,
+  ielts: null,
+  classDigital: null,
+  subject: null,
+  document: null,
+  courseById: null,
+  documentDigital: null,
+  courseWare: null,
+  documentCourseWare: null,
+  infor: null,
+  exam: null,
+  submitAnswer: null,
+  examDone: null,
+  courseJoin: null,
+  timetable: null,
+  dataTopic: [],
+  isUpdate: false,
+};
+
+/** Screens also map records after a failure. */
+const NOTHING: object = [];
+
+export const digitalReducer = requestReducer(initialState, (on, builder) => {
+  on(homework, {
+    busy: 'isLoading',
+    success: reply => ({ homeWork: { ...reply, data: asList(reply.data) } }),
+    failure: { homeWork: NOTHING },
+  });
+  on(missions, {
+    busy: 'isLoading',
+    success: reply => ({ mission: asList(reply) }),
+    failure: { mission: [] },
+  });
+  on(ielts, {
+    busy: 'isLoading',
+    success: ({ data }) => ({ ielts: asList(data) }),
+    failure: { ielts: [] },
+  });
+  on(courses, {
+    busy: 'isLoading',
+    success: ({ data }) => ({ classDigital: asList(data) }),
+    failure: { classDigital: [] },
+  });
+  on(subjects, {
+    busy: 'isLoading',
+    success: ({ data }) => ({ subject: asList(data) }),
+    failure: { subject: [] },
+  });
+  on(documents, {
+    busy: 'isLoading',
+    success: ({ data }) => ({ document: asList(data) }),
+    failure: { document: [] },
+  });
+  on(subjectCourses, {
+    busy: 'isLoadingById',
+    success: ({ data }) => ({ courseById: asList(data) }),
+    failure: { courseById: [] },
+  });
+  on(folders, {
+    busy: 'isLoadingCourseWare',
+    success: ({ data }) => ({ courseWare: asList(data) }),
+    failure: { courseWare: [] },
+  });
+
+  // One slot serves many records: each carries the id it was asked for.
+  on(download, {
+    busy: 'isLoadingDigital',
+    success: ({ data }, _, { body }) => ({ documentDigital: { ...data, fileId: body?.fileId } }),
+    failure: { documentDigital: NOTHING },
+  });
+  on(classDocuments, {
+    busy: 'isLoadingDocumentCourse',
+    success: ({ data }, _, { id }) => ({ documentCourseWare: { ...data, classId: id } }),
+    failure: { documentCourseWare: NOTHING },
+  });
+  on(course, {
+    busy: 'isLoadingInfor',
+    success: ({ data }) => ({ infor: data ?? NOTHING }),
+    failure: { infor: NOTHING },
+  });
+  on(quiz, {
+    busy: 'isLoadingExam',
+    success: ({ data }, _, { id }) => ({ exam: { ...data, testId: id } }),
+    failure: { exam: NOTHING },
+  });
+  on(quizResult, {
+    busy: 'isLoadingExamDone',
+    success: ({ data }, _, { id }) => ({ examDone: { ...data, testId: id } }),
+    failure: { examDone: NOTHING },
+  });
+
+  on(quizAnswers, {
+    busy: 'isLoadingSubmit',
+    success: ({ data }) => ({ submitAnswer: (data ?? NOTHING) as object }),
+    failure: { submitAnswer: NOTHING },
+  });
+  on(courseJoin, {
+    busy: 'isApiCourseLoading',
+    success: ({ data }) => ({ courseJoin: (data ?? NOTHING) as object }),
+    failure: { courseJoin: NOTHING },
+  });
+  on(timetable, {
+    busy: 'isTimeTableLoading',
+    success: reply => ({ timetable: reply }),
+    failure: { timetable: null },
+  });
+  on(topics, {
+    success: data => ({ dataTopic: asList(data) }),
+    failure: { dataTopic: [] },
+  });
+  builder.addCase(updateDigitalClassroomScreen, state => {
+    state.isUpdate = !state.isUpdate;
+  });
+});
