@@ -56,3 +56,44 @@ test('only the app is obeyed, not a page inside the page', async ({ page, open }
   await send('ToggleExpain', true);
   await expect(page.locator('#explain')).toBeVisible();
 });
+
+test('the exam’s stored choice is found by its id, not by its place', async ({ page, open }) => {
+  const { send } = await open('singleChoiceExam', {
+    question: {
+      stepId: 1,
+      typeAnswer: 0,
+      userOptionId: [2],
+      options: [2, 0, 1].map(idOption => ({ idOption, name: 'Đáp án' })),
+    },
+  });
+  const marked = page.locator('.option:has(.hight-light-select)');
+  await expect(marked).toHaveAttribute('value', '2');
+  await send('ShowAnswerSchool', { dataOptionId: [] });
+  await expect(marked).toHaveAttribute('value', '2');
+  await send('ShowAnswerSchool', { dataOptionId: [0] });
+  await expect(marked).toHaveAttribute('value', '0');
+  await expect(marked).toHaveCount(1);
+});
+
+test('the statements of a checked answer are ticked or crossed', async ({ page, pages, open }) => {
+  const { send } = await open('trueFalse');
+  await send('LockAnswer', true);
+  await send('ShowAnswer', pages.samples.trueFalse?.answer);
+  const rows = page.locator('.option');
+  await expect(rows.locator('.fa-check')).toHaveCount(3);
+  await expect(rows.nth(1).locator('.fa-times')).toBeVisible();
+  await expect(rows.first().locator('input').first()).toBeDisabled();
+});
+
+test('the bookmark changes when the app says so', async ({ page, open }) => {
+  const { frames, send } = await open('singleChoice');
+  const bookmark = page.locator('#bookmark');
+  await bookmark.tap();
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['BookMark', { numberQuestion: '20418', isBookmark: true }]]);
+  await send('BookMark', { bookMarkStatus: true });
+  await expect(bookmark.locator('i')).toHaveCSS('color', 'rgb(255, 165, 0)');
+  await bookmark.tap();
+  await expect.poll(() => read(frames).at(-1)?.[1]).toMatchObject({ isBookmark: false });
+});

@@ -1,5 +1,6 @@
 /** Lines between two cards, drawn by jsPlumb (loaded only by pages that connect). */
 type JsPlumb = {
+  init(): void;
   connect(options: object): unknown;
   repaintEverything(): void;
   removeAllEndpoints(element: Element | string): void;
@@ -9,7 +10,12 @@ type JsPlumb = {
 
 export type Side = 'Top' | 'Bottom' | 'Left' | 'Right';
 
-export const jsPlumb = (): JsPlumb | undefined => (window as { jsPlumb?: JsPlumb }).jsPlumb;
+export const jsPlumb = (): JsPlumb | undefined => {
+  const library = (window as { jsPlumb?: JsPlumb }).jsPlumb;
+  // By itself it starts a little after the page is ready, when saved lines are long due.
+  library?.init();
+  return library;
+};
 
 /** Cards are named by their ids. A pair whose cards aren't both on the page draws nothing. */
 export const connect = (from: string, to: string, sides: Side[], stroke: string): unknown => {

@@ -12,6 +12,9 @@ const GREY = '#aeaeae';
 
 page.lockAnswer = lockAnswer;
 
+/** Whatever is being typed counts as an answer once its box is left. */
+const leaveInput = () => (document.activeElement as HTMLElement | null)?.blur();
+
 const handlers: { [K in keyof QuestionPageCommands]: (value: QuestionPageCommands[K]) => void } = {
   ShowAnswer: showAnswer,
   ShowAnswerSchool: showStoredChoice,
@@ -20,7 +23,7 @@ const handlers: { [K in keyof QuestionPageCommands]: (value: QuestionPageCommand
   ShowImageAnswer: addAttachment,
   // Read-only pages put a function of their own there.
   LockAnswer: isLocked => page.lockAnswer(isLocked),
-  Dimiss: () => (document.activeElement as HTMLElement | null)?.blur(),
+  Dimiss: leaveInput,
   BookMark: ({ bookMarkStatus }) => {
     $('#bookmark').attr('bookmark-status', String(bookMarkStatus));
     $('.fa-bookmark').css('color', bookMarkStatus === true ? 'orange' : GREY);
@@ -40,4 +43,9 @@ onCommand((key, text) => {
   if (value === undefined) return;
   if (!TAKES_NO_RECORD.includes(key) && (typeof value !== 'object' || value === null)) return;
   (handlers[key as keyof typeof handlers] as (value: unknown) => void)(value);
+});
+
+// The phone may end an app that went to the background without asking.
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden) leaveInput();
 });

@@ -3,7 +3,7 @@ import { page } from '../lib/page';
 declare const args: { isInert: boolean };
 
 $(() => {
-  $('input[type=radio], input[type=checkbox]').prop('disabled', true);
+  $('input[type=radio], input[type=checkbox], select').prop('disabled', true);
   $('input:not([type]), input[type=text], input[type=number], textarea').prop('readonly', true);
   $('.keyoption, .section-drag').prop('disabled', true);
   if (args.isInert) page.lockAnswer = () => {};

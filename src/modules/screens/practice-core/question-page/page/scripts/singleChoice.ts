@@ -12,7 +12,8 @@ $(() => {
     option.find('.ans-text').addClass('ans-text-select');
 
     const value = option.attr('value') ?? '';
-    const id = value.trim() === '' || Number.isNaN(Number(value)) ? value : Number(value);
+    // A number only where nothing of the id gets lost by it.
+    const id = String(Number(value)) === value ? Number(value) : value;
     page.postMessage('SendAnswer', { dataOptionId: [id] });
   });
 });

@@ -66,4 +66,6 @@ export const showRightAnswer = (answer: ShowAnswerPayload): void => {
   wrapper.append($.parseHTML(answer.content ?? '', document, true));
   wrapper.appendTo('.question-container');
   fill(wrapper, answer.answerFreeText ?? []);
+  // It is there to read. Its labels would tick the pupil's own answer, whose ids they share.
+  wrapper.find('input, textarea, select, label').css('pointer-events', 'none');
 };

@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+import { expect, read, test } from './support.ts';
+
+type Texts = (string | null)[];
+type Case = {
+  sample: string;
+  saved: Texts;
+  /** Selectors to tap, or what else a pupil does. */
+  act: string[] | ((page: Page) => Promise<unknown>);
+  sent: Texts[];
+};
+
+const nth = (selector: string, position: number) => `${selector} >> nth=${position}`;
+
+/** What is sent also tells what the page made of the saved answer. */
+const cases: Record<string, Case> = {
+  'one statement of four': {
+    sample: 'trueFalseExam',
+    saved: ['true', 'false'],
+    act: ['label[for="wrong-34"]'],
+    sent: [['true', 'false', 'null', 'false']],
+  },
+  'typed words, one more than the page has boxes for': {
+    sample: 'template23',
+    saved: ['mưa', 'gió', 'nắng'],
+    act: async page => {
+      await page.locator('.line input').nth(0).fill('bão');
+      await page.locator('.line input').nth(1).focus();
+    },
+    sent: [['bão', 'gió']],
+  },
+  'one choice': { sample: 'template24', saved: ['2'], act: [nth('label', 0)], sent: [['1']] },
+  'several choices': {
+    sample: 'template24Many',
+    saved: ['1'],
+    act: [nth('label', 2), nth('label', 0)],
+    sent: [['1', '3'], ['3']],
+  },
+  'a painted picture': {
+    sample: 'template29',
+    saved: ['1', null, '2'],
+    act: [nth('.numbrook-answer', 1), '.green', nth('.numbrook-answer', 1)],
+    sent: [['1', '3', '2']],
+  },
+  'right or wrong': {
+    sample: 'template7',
+    saved: ['true', 'null'],
+    act: [nth('.form-check-label', 3), nth('.form-check-label', 4), nth('.form-check-label', 1)],
+    sent: [
+      ['true', 'false', 'null'],
+      ['true', 'false', 'true'],
+      ['false', 'false', 'true'],
+    ],
+  },
+  'words found in a text': {
+    sample: 'template36',
+    saved: ['4'],
+    act: [nth('.flex-div label', 1)],
+    sent: [['2', '4']],
+  },
+  'choices from a list, one with the separator in it': {
+    sample: 'template67',
+    saved: [null, '2_rất_to', '3_cao'],
+    act: page => page.locator('select').nth(0).selectOption('nhỏ'),
+    sent: [['1_nhỏ', '2_rất_to', '3_cao']],
+  },
+  'the number keypad': {
+    sample: 'template69',
+    saved: ['3', '1'],
+    act: [
+      '.symbol',
+      '.numberkey:text-is("5")',
+      '.numberkey:text-is("5")',
+      nth('.small-line input', 1),
+      '.backspace',
+      '.backspace',
+    ],
+    sent: [
+      ['3,', '1'],
+      ['3,5', '1'],
+      ['3,5', ''],
+    ],
+  },
+  'the key row': {
+    sample: 'template72',
+    saved: ['à'],
+    act: ['.keyoption:text-is("a")', nth('.keyoption', 4), '.backspace'],
+    sent: [['àa'], ['àa '], ['']],
+  },
+};
+
+for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
+  test(`restores and sends ${name}`, async ({ page, pages, open }) => {
+    const question = { ...pages.samples[sample]?.question, userOptionText: saved };
+    // Content of the service that names all radio buttons alike must not make one group of them.
+    const body = String(question.question).replaceAll('type="radio"', 'type="radio" name="x"');
+    const choices = body.replace('value="to"', 'value="rất_to"');
+    const { frames } = await open(sample, { question: { ...question, question: choices } });
+    if (typeof act === 'function') await act(page);
+    else for (const selector of act) await page.tap(selector);
+    await expect
+      .poll(() => read(frames))
+      .toEqual(sent.map(dataOptionText => ['SendAnswer', { dataOptionText }]));
+  });
+}
+
+test('typed text is sent before the page is left, and an essay’s link never replaces the essay', async ({
+  page,
+  open,
+}) => {
+  const question = { stepId: 8, typeAnswer: 3, typeView: 0, userOptionText: ['<p>Bài làm</p>'] };
+  const { frames, send } = await open('essayHomework', { question });
+  await expect(page.locator('.ck-content')).toHaveText('Bài làm');
+  await expect(page.locator('.input-link')).toHaveValue('');
+  await page.locator('.input-link').fill('https://a.vn');
+  await send('Dimiss', null);
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['<p>Bài làm</p>'], linkAnswer: 'https://a.vn' }]]);
+  await page.locator('.ck-content').press('End');
+  await page.keyboard.type('!');
+  await expect
+    .poll(() => read(frames).at(-1))
+    .toEqual(['SendAnswer', { dataOptionText: ['<p>Bài làm!</p>'], linkAnswer: 'https://a.vn' }]);
+});
+
+test('a text box sends its text once it is left, or the app goes to the background', async ({
+  page,
+  open,
+}) => {
+  const { frames } = await open('freeText');
+  await page.locator('#text-area').pressSequentially('lười');
+  expect(frames).toEqual([]);
+  await page.evaluate(
+    "Object.defineProperty(document, 'hidden', { value: true }); document.dispatchEvent(new Event('visibilitychange'))",
+  );
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['lười'], imageAnswer: [] }]]);
+});
+
+test('an option whose id is no number is sent as it is written', async ({ page, open }) => {
+  const options = ['7b', '9007199254740993', 0].map(idOption => ({ idOption, name: 'Đáp án' }));
+  const { frames } = await open('singleChoice', {
+    question: { stepId: 1, typeAnswer: 0, options },
+  });
+  for (const row of await page.locator('.option').all()) await row.tap();
+  await expect
+    .poll(() => read(frames).map(([, value]) => value))
+    .toEqual([['7b'], ['9007199254740993'], [0]].map(dataOptionId => ({ dataOptionId })));
+});
+
+for (const sample of [
+  'template7',
+  'template29',
+  'template36',
+  'template41',
+  'template65',
+  'template69',
+]) {
+  test(`a view-only ${sample} takes no answer`, async ({ page, pages, open }) => {
+    const { frames } = await open(sample, { mode: { typeMarking: 3 } });
+    const before = await page.locator('.question-container').innerHTML();
+    for (const selector of pages.samples[sample]?.taps ?? []) {
+      await page.locator(selector).tap({ force: true });
+    }
+    expect(await page.locator('.question-container').innerHTML()).toBe(before);
+    expect(frames).toEqual([]);
+  });
+}

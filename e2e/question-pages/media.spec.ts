@@ -1,0 +1,59 @@
+import { expect, read, test } from './support.ts';
+
+test('pictures and recordings are asked for, added and removed', async ({ page, open }) => {
+  const { frames, send } = await open('essayExam', {
+    question: { stepId: 9, typeAnswer: 2, imageAnswer: ['/a.png', '/b.m4a'] },
+  });
+  const box = page.locator('.image-answer');
+  const last = async (event: unknown) => expect.poll(() => read(frames).at(-1)).toEqual(event);
+  await page.locator('#text-area').fill('Một');
+  await page.tap('.choose-camera');
+  await last(['ChooseCamera', { stepId: '9', dataOptionText: ['Một'] }]);
+  expect(read(frames)[0]).toEqual([
+    'SendAnswer',
+    { dataOptionText: ['Một'], imageAnswer: ['/a.png', '/b.m4a'] },
+  ]);
+
+  await send('ShowImageAnswer', { stepId: 10, urlFile: '/other.png' });
+  await send('ShowImageAnswer', { stepId: 9, urlFile: '/c.png' });
+  await expect(box.locator('img')).toHaveCount(2);
+  await box.locator('.icon-close').first().tap();
+  await last(['RemoveImageAnswer', { dataOptionText: ['Một'], imageAnswer: ['/b.m4a', '/c.png'] }]);
+  await box.locator('.icon-close').last().tap();
+  await last(['RemoveImageAnswer', { dataOptionText: ['Một'], imageAnswer: ['/b.m4a'] }]);
+});
+
+test('a recording counts, and stops even when the box has filled up', async ({ page, open }) => {
+  const pictures = Array.from({ length: 17 }, (_, index) => `/${index}.png`);
+  const question = { stepId: 9, typeAnswer: 2, imageAnswer: pictures };
+  const { frames, send } = await open('essayExam', { question });
+  const alerts: string[] = [];
+  page.on('dialog', dialog => {
+    alerts.push(dialog.message());
+    dialog.accept();
+  });
+  const keys = () => read(frames).map(([key]) => key);
+
+  await page.tap('.choose-audio');
+  await expect.poll(keys).toEqual(['StartAudio']);
+  await send('StartAudio', {});
+  await expect(page.locator('.record-timer')).toHaveText('00:02');
+  await send('ShowImageAnswer', { stepId: 9, urlFile: '/17.png' });
+  await page.tap('.choose-image');
+  await expect.poll(() => alerts).toEqual(['Số lượng ảnh không được vượt quá 18 file']);
+  await page.tap('.choose-audio');
+  await expect.poll(keys).toEqual(['StartAudio', 'StopAudio']);
+  await send('StopAudio', {});
+  await expect(page.locator('.record-timer')).toHaveText('Ghi âm');
+});
+
+test('a picture from the app joins the rich text', async ({ page, open }) => {
+  const { frames, send } = await open('essayHomework');
+  await expect(page.locator('.ck-content')).toBeVisible();
+  await send('showImage', { image: 'R0lGODlhAQABAAAAACw=' });
+  await expect(page.locator('.ck-content img')).toHaveCount(1);
+  const [, answer] = read(frames).at(-1) ?? [];
+  expect(answer).toMatchObject({
+    dataOptionText: [expect.stringMatching(/^<p>Mỗi ngày.*;base64,R0l/)],
+  });
+});
