@@ -1,0 +1,66 @@
+import { accountActiveRequest, fetchStudyActivitiesRequest } from '../account/actions';
+import { describeRequests } from '../testing/requests';
+import { fetchClassStudentAction } from '../user/slice';
+import { chart, history, mastery, overview } from './slice';
+
+const rejected = new Error('Network request failed');
+const dataError = 'Lỗi Dữ Liệu!';
+const refusal = { status: 0, message: 'Không' };
+const rows = [{ timeLine: 5 }];
+
+describeRequests('progress', {
+  history: {
+    action: history.action,
+    payload: { timestamp: 0 },
+    reply: rows,
+    keeps: ({ process: { listProcess, timeStamp, isLoading } }) => [
+      listProcess,
+      timeStamp,
+      isLoading,
+    ],
+    success: [rows, 5, false],
+    failure: [[], 0, false],
+    tells: 'nobody',
+  },
+  overview: {
+    action: overview.action,
+    reply: { accuracy: 80 },
+    keeps: state => state.process.userInfomation,
+    success: { accuracy: 80 },
+    failure: {},
+    refused: refusal,
+    tells: 'nobody',
+  },
+  mastery: {
+    action: mastery.action,
+    reply: { data: [] },
+    keeps: ({ process: { dataMatery, isLoadMateryLoading } }) => [dataMatery, isLoadMateryLoading],
+    success: [{ data: [] }, false],
+    failure: [{}, false],
+    refused: [refusal, false],
+    tells: 'nobody',
+  },
+  'chart of a subject': {
+    action: chart.action,
+    reply: { data: [] },
+    keeps: state => state.process.dataChartSubjectId,
+    success: { data: [] },
+    failure: dataError,
+    refused: refusal,
+    offline: dataError,
+  },
+  'study diary': {
+    action: fetchStudyActivitiesRequest,
+    reply: { scoreLogs: [] },
+    offline: dataError,
+  },
+  'classes at school': {
+    action: fetchClassStudentAction,
+    reply: [{ classId: 'a' }],
+    keeps: state => state.user.classStudent,
+    success: [{ classId: 'a' }],
+    failure: [],
+    rejected,
+  },
+  'the device': { action: accountActiveRequest, reply: { status: 200 }, rejected },
+});
