@@ -1,6 +1,8 @@
 import { seedAccounts } from './account/accounts.ts';
 import type { Session } from './account/tokens.ts';
 import { seedBookmarks } from './bookmark/seed.ts';
+import type { HomeworkAttempt } from './homework/attempts.ts';
+import { homeworkFiles } from './homework/files.ts';
 import type { IeltsAttempt } from './ielts/attempts.ts';
 import type { ExamAttempt } from './mock-exam/routes.ts';
 import type { Attempt } from './practice/attempts.ts';
@@ -13,7 +15,7 @@ export const createDb = () => ({
   accounts: seedAccounts(),
   sessions: new Map<string, Session>(),
   /** Object storage: key → file. */
-  files: seedFiles(),
+  files: new Map([...seedFiles(), ...homeworkFiles]),
   /** What each pupil did, by user id. */
   progress: seedProgress(),
   /** Practices and tests under way or done, by user id and code. */
@@ -24,6 +26,8 @@ export const createDb = () => ({
   series: new Map<string, string>(),
   /** What pupils said under a video lesson. */
   comments: new Map<string, Comment[]>(),
+  /** Homework under way or handed in, by user id and assignment. */
+  homework: new Map<string, HomeworkAttempt>(),
   examAttempts: new Map<string, ExamAttempt>(),
   ieltsAttempts: new Map<string, IeltsAttempt>(),
   /** Addresses of recordings. */

@@ -2,6 +2,7 @@ import { accountRoutes } from './account/routes.ts';
 import { schoolClassRoutes, schoolLogoRoutes } from './account/school.ts';
 import { bookmarkRoutes } from './bookmark/routes.ts';
 import type { Route } from './core/routes.ts';
+import { homeworkRoutes } from './homework/routes.ts';
 import { ieltsPracticeRoutes } from './ielts/practice.ts';
 import { ieltsRoutes } from './ielts/routes.ts';
 import { speakingRoutes } from './ielts/speaking.ts';
@@ -39,6 +40,7 @@ export const allRoutes: Route[] = [
   ...ieltsPracticeRoutes,
   ...speakingRoutes,
   ...plusRoutes,
+  ...homeworkRoutes,
   ...trackingRoutes,
   ...pictureRoutes,
   ...storageRoutes,

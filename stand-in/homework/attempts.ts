@@ -1,0 +1,116 @@
+import type { Context } from '../core/routes.ts';
+import { steady } from '../progress/seed.ts';
+import { presign } from '../storage/routes.ts';
+import { type Assignment, Content } from './catalogue.ts';
+import { type Question, questionsOf } from './questions.ts';
+
+export interface SharedFile {
+  typeFile: number;
+  urlFile: string;
+}
+
+/** One pupil's work on one assignment. Times in Unix seconds. */
+export interface HomeworkAttempt {
+  logId: string;
+  startTime: number;
+  submitTime?: number;
+  /** Addresses of photographed pages. */
+  photos: string[];
+  shared?: { descriptionAnswer: string; listFileAnswer: SharedFile[] };
+}
+
+export interface Answer {
+  id: string;
+  optionId?: unknown[];
+  optionText?: string[];
+  imageAnswer?: string[];
+}
+
+export type Who = Pick<Context, 'db' | 'account' | 'now' | 'origin'>;
+
+export const seconds = ({ now }: Pick<Context, 'now'>) => Math.floor(now() / 1000);
+const DAY = 86_400;
+
+export const windowOf = (who: Who, { opens, closes }: Assignment) => {
+  const today = Math.floor(seconds(who) / DAY) * DAY;
+  return { timeStart: today + opens * DAY, timeEnd: today + closes * DAY + 16.9 * 3_600 };
+};
+
+const answerKey = (logId: string) => `answers/homework/${logId}.json`;
+
+export const answerFile = ({ origin }: Who, { logId }: HomeworkAttempt) => ({
+  answerUrlPremade: `${origin}/storage/${answerKey(logId)}`,
+  preSignedUrlAnswer: presign(origin, answerKey(logId)),
+});
+
+export function answersOf({ db }: Who, { logId }: HomeworkAttempt): Answer[] {
+  const file = db.files.get(answerKey(logId));
+  const answers = file ? JSON.parse(file.bytes.toString()) : [];
+  return Array.isArray(answers) ? answers : [];
+}
+
+/** Mostly right, and always the same. */
+const earlierAnswer = ({ stepId, answerOptionId = 0, options }: Question): Answer => {
+  const isRight = steady(`answer ${stepId}`) < 0.7;
+  const other = options?.find(({ idOption }) => idOption !== answerOptionId)?.idOption ?? 0;
+  return { id: stepId, optionId: [isRight ? answerOptionId : other] };
+};
+
+const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
+  const { timeStart } = windowOf(who, assignment);
+  const logId = `${who.account.userId}-${assignment.assignId}`;
+  const answers = questionsOf(assignment).map(earlierAnswer);
+  const bytes = Buffer.from(JSON.stringify(answers));
+  who.db.files.set(answerKey(logId), { bytes, type: 'application/json' });
+  return {
+    logId,
+    startTime: timeStart + 40_000,
+    submitTime: timeStart + 41_260,
+    photos:
+      assignment.content === Content.camera ? [`${who.origin}/storage/homework/bai-lam.png`] : [],
+  };
+};
+
+const keyOf = ({ account }: Who, { assignId }: Assignment) => `${account.userId} ${assignId}`;
+
+export function attemptOf(who: Who, assignment: Assignment): HomeworkAttempt | undefined {
+  const key = keyOf(who, assignment);
+  if (assignment.done && !who.db.homework.has(key)) {
+    who.db.homework.set(key, earlierAttempt(who, assignment));
+  }
+  return who.db.homework.get(key);
+}
+
+/** Goes on with an attempt that isn't handed in; a practice may be done again. */
+export function startAttempt(who: Who, assignment: Assignment): HomeworkAttempt {
+  const running = attemptOf(who, assignment);
+  if (running && (!running.submitTime || assignment.exam)) return running;
+  const startTime = seconds(who);
+  const logId = `${who.account.userId}-${assignment.assignId}-${startTime}`;
+  const attempt: HomeworkAttempt = { logId, startTime, photos: [] };
+  who.db.homework.set(keyOf(who, assignment), attempt);
+  return attempt;
+}
+
+export const Status = {
+  ToDo: 0,
+  Doing: 1,
+  Submit: 2,
+  Done: 3,
+  NotOpen: 4,
+  TimeOut: 6,
+  TimeOutDontDo: 7,
+} as const;
+
+/** Photos and files wait for the teacher, except those handed in long ago. */
+export const isMarked = ({ content, done }: Assignment) =>
+  done || (content !== Content.camera && content !== Content.sharefile);
+
+export function statusOf(who: Who, assignment: Assignment): number {
+  const attempt = attemptOf(who, assignment);
+  if (attempt?.submitTime) return isMarked(assignment) ? Status.Done : Status.Submit;
+  const { timeStart, timeEnd } = windowOf(who, assignment);
+  if (seconds(who) < timeStart) return Status.NotOpen;
+  if (seconds(who) > timeEnd) return attempt ? Status.TimeOut : Status.TimeOutDontDo;
+  return attempt ? Status.Doing : Status.ToDo;
+}

@@ -1,0 +1,172 @@
+/** The classes of a school account and the homework of each: every kind of content once or more. */
+import type { Account } from '../account/accounts.ts';
+import { HttpError } from '../core/reply.ts';
+
+const SAMPLE_SCHOOL = 12;
+
+const teachers = [
+  { subjectCode: 'TOAN', subject: 'Toán', teacherName: 'Cô Thu Hà' },
+  { subjectCode: 'NGUVAN', subject: 'Ngữ văn', teacherName: 'Thầy Quang Minh' },
+  { subjectCode: 'TIENGANH', subject: 'Tiếng Anh', teacherName: 'Cô Lan Chi' },
+  { subjectCode: 'VATLY', subject: 'Vật lí', teacherName: 'Thầy Đức Long' },
+];
+
+/** "9A1" for a pupil of grade 9. */
+export const homeClassOf = ({ createBySchool, gradeId }: Account) =>
+  createBySchool === SAMPLE_SCHOOL && gradeId ? `${gradeId.slice(1)}A1` : undefined;
+
+export const classesOf = (account: Account) => {
+  const home = homeClassOf(account);
+  return home
+    ? teachers.map(({ subjectCode, subject, teacherName }) => ({
+        classId: `${subjectCode}-${home}`,
+        name: `${subject} ${home}`,
+        subCode: home,
+        subjectCode,
+        subjectName: subject,
+        teacherName,
+        listTeacher: [{ name: teacherName }],
+      }))
+    : [];
+};
+
+export type SchoolClass = ReturnType<typeof classesOf>[number];
+
+/** Codes of the app's `AssignmentContentType`. */
+export const Content = {
+  regular: 0,
+  pdf: 1,
+  image: 2,
+  camera: 3,
+  docx: 4,
+  pdf2: 6,
+  docx2025: 11,
+  pdf2025: 12,
+  sharefile: 14,
+} as const;
+
+interface Work {
+  slug: string;
+  name: string;
+  content: number;
+  /** Minutes; such homework is timed like an exam. */
+  exam?: number;
+  /** Days from now. */
+  opens: number;
+  closes: number;
+  /** Handed in before the pupil came here. */
+  done?: true;
+  /** 0 the result is open, 1 after the deadline, 2 never */
+  result?: number;
+}
+
+const works: Record<string, Work[]> = {
+  TOAN: [
+    { slug: 'on-tap-1', name: 'Đề ôn tập số 1', content: Content.pdf2025, opens: -1, closes: 6 },
+    {
+      slug: 'can-bac-hai',
+      name: 'Kiểm tra 45 phút: Căn bậc hai',
+      content: Content.pdf,
+      exam: 45,
+      opens: -1,
+      closes: 1,
+      result: 1,
+    },
+    {
+      slug: 'duong-tron',
+      name: 'Bài tập vở: Đường tròn',
+      content: Content.camera,
+      opens: -2,
+      closes: 3,
+    },
+    {
+      slug: 'do-cao',
+      name: 'Dự án: Đo chiều cao cây trong sân trường',
+      content: Content.sharefile,
+      opens: -3,
+      closes: 12,
+    },
+    {
+      slug: 'he-phuong-trinh',
+      name: 'Luyện tập: Hệ phương trình',
+      content: Content.regular,
+      opens: -9,
+      closes: -2,
+      done: true,
+    },
+    {
+      slug: 'duong-tron-1',
+      name: 'Bài tập vở: Dây và khoảng cách đến tâm',
+      content: Content.camera,
+      opens: -12,
+      closes: -5,
+      done: true,
+    },
+    {
+      slug: 'thi-thu',
+      name: 'Thi thử vào lớp 10, lần 1',
+      content: Content.pdf2025,
+      exam: 120,
+      opens: 4,
+      closes: 5,
+    },
+  ],
+  NGUVAN: [
+    {
+      slug: 'nghi-luan',
+      name: 'Đọc hiểu văn bản nghị luận',
+      content: Content.docx2025,
+      opens: -1,
+      closes: 4,
+    },
+    { slug: 'kieu', name: 'Truyện thơ Nôm', content: Content.docx, opens: -6, closes: -1 },
+  ],
+  TIENGANH: [
+    { slug: 'unit-3', name: 'Unit 3: Healthy living', content: Content.image, opens: 0, closes: 5 },
+    {
+      slug: 'reported-speech',
+      name: 'Reported speech',
+      content: Content.pdf2,
+      opens: -8,
+      closes: 2,
+      done: true,
+      result: 2,
+    },
+  ],
+  VATLY: [
+    {
+      slug: 'thau-kinh',
+      name: 'Kiểm tra 15 phút: Thấu kính hội tụ',
+      content: Content.regular,
+      exam: 15,
+      opens: 0,
+      closes: 2,
+    },
+  ],
+};
+
+export interface Assignment extends Work {
+  assignId: string;
+  schoolClass: SchoolClass;
+}
+
+export const assignmentsOf = (schoolClass: SchoolClass): Assignment[] =>
+  (works[schoolClass.subjectCode] ?? []).map(work => ({
+    ...work,
+    assignId: `${schoolClass.classId}-${work.slug}`,
+    schoolClass,
+  }));
+
+export const findClass = (account: Account, classId: string): SchoolClass => {
+  const found = classesOf(account).find(one => one.classId === classId);
+  if (!found) throw new HttpError(404, `Không có lớp "${classId}"`);
+  return found;
+};
+
+export const findAssignment = (account: Account, assignId: string): Assignment => {
+  const found = classesOf(account)
+    .flatMap(assignmentsOf)
+    .find(assignment => assignment.assignId === assignId);
+  if (!found) throw new HttpError(404, `Không có bài tập "${assignId}"`);
+  return found;
+};

@@ -1,0 +1,15 @@
+import { readFileSync } from 'node:fs';
+import type { StoredFile } from '../storage/seed.ts';
+
+const types = { pdf: 'application/pdf', png: 'image/png' };
+
+const file = (name: string, type: keyof typeof types): [string, StoredFile] => [
+  `homework/${name}.${type}`,
+  { bytes: readFileSync(new URL(`sheets/${name}.${type}`, import.meta.url)), type: types[type] },
+];
+
+export const homeworkFiles = [
+  file('de-toan-9', 'pdf'),
+  file('dap-an-toan-9', 'pdf'),
+  file('bai-lam', 'png'),
+];

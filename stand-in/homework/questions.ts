@@ -1,0 +1,70 @@
+/** What homework asks: the answer sheet of the sample PDF, or questions shown one by one. */
+import { stepsOf } from '../practice/questions.ts';
+import { type Assignment, Content } from './catalogue.ts';
+
+export interface Question {
+  stepId: string;
+  stepIndex: number;
+  /** 0 one option; on answer sheets also 1 right or wrong, 5 a number, 3 an essay. */
+  typeAnswer: number;
+  /** The right option's id, or the right texts; an essay has none. */
+  answerOptionId?: number;
+  answerFreeText?: string[];
+  maxScore: number;
+  question?: string;
+  explain?: string;
+  options?: { idOption: number; name: string }[];
+}
+
+const SHEET: Omit<Question, 'stepId' | 'stepIndex'>[] = [
+  ...[1, 0, 2, 0].map(answerOptionId => ({ typeAnswer: 0, answerOptionId, maxScore: 1 })),
+  { typeAnswer: 1, answerFreeText: ['true', 'false', 'true', 'false'], maxScore: 2 },
+  { typeAnswer: 5, answerFreeText: ['60'], maxScore: 2 },
+  { typeAnswer: 3, maxScore: 2 },
+];
+
+const SHEETS: number[] = [Content.pdf, Content.pdf2025];
+export const hasSheet = ({ content }: Assignment) => SHEETS.includes(content);
+export const hasQuestions = ({ content }: Assignment) =>
+  content !== Content.camera && content !== Content.sharefile;
+
+export function questionsOf(assignment: Assignment): Question[] {
+  const { assignId, content } = assignment;
+  if (!hasQuestions(assignment)) return [];
+  if (hasSheet(assignment)) {
+    return SHEET.map((question, index) => ({
+      ...question,
+      stepId: `${assignId}.${index + 1}`,
+      stepIndex: index,
+    }));
+  }
+  return stepsOf(assignId).map((step, index) => {
+    // Pages of this kind of content answer with an option's position, all others with its id.
+    const first = content === Content.docx2025 ? 0 : 1;
+    return {
+      stepId: step.stepId,
+      stepIndex: index,
+      typeAnswer: 0,
+      answerOptionId: step.right + first,
+      maxScore: 2,
+      question: `<p>${step.content}</p>`,
+      explain: `<p>${step.explain}</p>`,
+      options: step.options.map((name, place) => ({ idOption: place + first, name })),
+    };
+  });
+}
+
+/** As players get them: without what would give the answers away. */
+export const askedQuestions = (assignment: Assignment) => {
+  const questions = questionsOf(assignment);
+  return questions.map(({ answerOptionId, answerFreeText, explain, ...question }, index) => ({
+    typeData: 0,
+    dataStandard: {
+      ...question,
+      stepNextId: questions[index + 1]?.stepId,
+      numberQuestion: index + 1,
+      subjectId: assignment.schoolClass.subjectCode,
+      status: 0,
+    },
+  }));
+};
