@@ -41,9 +41,27 @@ const book = (name: string) => (x: number, y: number) => {
   if (x < 0.14 || x > 0.86 || y < 0.06 || y > 0.94) return undefined;
   if (x < 0.2) return shade(cover, 0.7);
   if (x > 0.32 && x < 0.74 && y > 0.22 && y < 0.42) {
-    return Math.abs(y - 0.29) < 0.014 || (Math.abs(y - 0.35) < 0.014 && x < 0.6) ? INK : PAPER;
+    const line = x > 0.37 && x < (y < 0.32 ? 0.69 : 0.58);
+    return line && (Math.abs(y - 0.29) < 0.012 || Math.abs(y - 0.35) < 0.012) ? INK : PAPER;
   }
   return cover;
+};
+
+const SKIN: Colour = [246, 208, 178];
+
+/** A teacher: hair, face and shoulders in a circle. */
+const portrait = (x: number, y: number) => {
+  if (Math.hypot(x - 0.5, y - 0.5) > 0.49) return undefined;
+  if (Math.hypot((x - 0.5) * 1.15, y - 0.42) < 0.16) return SKIN;
+  if (Math.hypot(x - 0.5, y - 0.37) < 0.2) return INK;
+  if (Math.abs(x - 0.5) < 0.06 && y > 0.5 && y < 0.68) return SKIN;
+  return Math.hypot((x - 0.5) * 0.8, y - 0.95) < 0.32 ? skies[2] : skies[1];
+};
+
+const draw = (name: string) => {
+  if (name === 'teacher.png') return drawPng(240, 240, portrait);
+  if (name.startsWith('book-')) return drawPng(240, 240, book(name));
+  return drawPng(320, 180, landscape(name));
 };
 
 const drawn = new Map<string, Buffer>();
@@ -53,10 +71,7 @@ export const pictureRoutes = routes('storage', {
     auth: false,
     headers: false,
     handle: ({ params: { name } }) => {
-      const isBook = name.startsWith('book-');
-      const picture =
-        drawn.get(name) ??
-        (isBook ? drawPng(240, 240, book(name)) : drawPng(320, 180, landscape(name)));
+      const picture = drawn.get(name) ?? draw(name);
       drawn.set(name, picture);
       return file(picture, 'image/png');
     },
