@@ -25,15 +25,15 @@ export const renderEassay = (
   }
 };
 
-export const renderEassayDefault = (question: DataStandard): Html => {
+const textBox = (question: DataStandard): Html => {
   const text = textOf(question);
   // Browsers drop a line break that opens the box.
   const start = text.startsWith('\n') && '\n';
-  return html`<div class="rect-container">
-<textarea id="text-area" class="text-area" rows="4" style="width:100%;box-sizing:border-box" placeholder="Nhập đáp án">${start}${text}</textarea>
-</div>
-`;
+  return html`<textarea id="text-area" class="text-area" rows="4" style="width:100%;box-sizing:border-box" placeholder="Nhập đáp án">${start}${text}</textarea>\n`;
 };
+
+export const renderEassayDefault = (question: DataStandard): Html =>
+  html`<div class="rect-container">${textBox(question)}</div>\n`;
 
 export const renderEassayWithEditorAssigment = (question: DataStandard): Html =>
   question.typeAnswer === TypeAnswer.NoAnswer
@@ -70,12 +70,12 @@ ${renderTextAnswerUser(question)}${renderAttached(question.imageAnswer)}</div>
 `;
 
 export const renderTextAnswerUser = (question: DataStandard): Html =>
-  question.userOptionText?.length ? renderEassayDefault(question) : nothing;
+  question.userOptionText?.length ? textBox(question) : nothing;
 
 export const renderEassayDocx2025 = (
   question: DataStandard,
 ): Html => html`<div class="rect-container" style="display:flex;justify-content:center;align-items:center">
 <label for="text-area" style="margin-right:10px">Đáp án</label>
-<input type="text" id="text-area" class="text-area" style="width:100px;text-align:center;border:2px solid #D7E1FF" value="${textOf(question)}">
+<input type="text" id="text-area" class="text-area" style="width:100px;padding:6px;font:inherit;text-align:center;border:2px solid #D7E1FF" value="${textOf(question)}">
 </div>
 `;

@@ -130,7 +130,7 @@ export const renderOptionsExamSchool = (question: DataStandard, isResult = false
         rowsOf(question).map(row => {
           const state = stateOf(row, false);
           return html`<div class="${rowClasses(state)}" value="${row.id}">
-${renderHighlight(state)}<span class="${stateClasses('ans-text', state)}">${letterOf(row.position)})</span>
+${renderHighlight(state)}<span class="${stateClasses('ans-text', state)}" style="margin-right:6px">${letterOf(row.position)})</span>
 ${contentOf(row.option)}${renderChoices(row.id, userOptionText?.[row.position])}${isResult && renderMark(row.position, userOptionText, answerFreeText)}</div>
 `;
         }),

@@ -18,6 +18,6 @@ export const renderMark = (position: number, saved: Texts, right: Texts): Html =
   if (!saved?.length) return nothing;
   const isRight = saved[position] !== undefined && saved[position] === right?.[position];
   return isRight
-    ? html`<i class="fa fa-check" style="color:#4CAF79"></i>\n`
-    : html`<i class="fa fa-times" style="color:#D9534F"></i>\n`;
+    ? html`<i class="fa fa-check" style="margin:0 6px;color:#4CAF79"></i>\n`
+    : html`<i class="fa fa-times" style="margin:0 6px;color:#D9534F"></i>\n`;
 };

@@ -16,7 +16,7 @@ const marked = (sample: Sample | undefined, changes: DataStandard, more?: Partia
     userSelected: answer?.options?.[index]?.userSelect,
   }));
   return {
-    question: { ...question, options, explainQuestion: answer?.explain, ...changes },
+    question: { ...question, options, explain: answer?.explain, ...changes },
     typeApp,
     isResult: true,
     ...more,
@@ -46,11 +46,16 @@ export const results: Record<string, Sample> = {
   resultRight: marked(choices.singleChoiceFormula, {
     ...wrong,
     rightAnswer: true,
+    answerOptionId: 0,
     score: 0.25,
     maxScore: 0.25,
   }),
   resultCorvane: marked(choices.singleChoice, wrong, { typeApp: TypeApp.Corvane }),
-  resultUnanswered: marked(choices.singleChoicePicture, { ...wrong, rightAnswer: undefined }),
+  resultUnmarked: marked(choices.singleChoicePicture, {
+    ...wrong,
+    rightAnswer: undefined,
+    answerOptionId: undefined,
+  }),
   resultTrueFalse: marked(statements.trueFalse, judged),
   resultTrueFalseExam: marked(
     statements.trueFalse,
@@ -85,5 +90,6 @@ export const results: Record<string, Sample> = {
     rightAnswer: true,
     userOptionText: ['1'],
     answerFreeText: ['1'],
+    explain: '<p>Chim có cánh nên bay được. Mèo và cá thì không.</p>',
   }),
 };

@@ -141,6 +141,7 @@ export const choices: Record<string, Sample> = {
   singleChoicePassage: choice(
     {
       stepId: 507,
+      numberQuestion: 20424,
       index: 5,
       indexSection: 0,
       sectionName: 'Đọc hiểu',
@@ -240,7 +241,12 @@ export const statements: Record<string, Sample> = {
     },
   },
   trueFalseTest: {
-    question: { ...gas, questionNumber: undefined, userOptionText: ['true', 'null', 'false', ''] },
+    question: {
+      ...gas,
+      questionNumber: undefined,
+      numberQuestion: 20440,
+      userOptionText: ['true', 'null', 'false', ''],
+    },
     mode: TEST,
   },
   trueFalseExam: {

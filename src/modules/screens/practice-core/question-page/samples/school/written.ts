@@ -77,6 +77,7 @@ export const written: Record<string, Sample> = {
     question: {
       stepId: 531,
       typeAnswer: TypeAnswer.ManyText,
+      questionNumber: 20452,
       index: 20,
       subjectId: 'TOAN12',
       assigmentContenType: AssignmentContentType.DOCX2025,
