@@ -4,9 +4,12 @@ import { seedBookmarks } from './bookmark/seed.ts';
 import type { HomeworkAttempt } from './homework/attempts.ts';
 import { homeworkFiles } from './homework/files.ts';
 import type { IeltsAttempt } from './ielts/attempts.ts';
+import type { CourseWork } from './lectures/courses.ts';
+import { seedForum } from './lectures/forum.ts';
 import type { ExamAttempt } from './mock-exam/routes.ts';
 import type { Attempt } from './practice/attempts.ts';
 import { seedProgress } from './progress/seed.ts';
+import type { SchoolExamAttempt } from './school-exam/attempts.ts';
 import { seedFiles } from './storage/seed.ts';
 import type { Comment } from './video/comments.ts';
 
@@ -28,6 +31,10 @@ export const createDb = () => ({
   comments: new Map<string, Comment[]>(),
   /** Homework under way or handed in, by user id and assignment. */
   homework: new Map<string, HomeworkAttempt>(),
+  schoolExams: new Map<string, SchoolExamAttempt>(),
+  /** Lecture courses, by user id and course. */
+  lectures: new Map<string, CourseWork>(),
+  forum: seedForum(),
   examAttempts: new Map<string, ExamAttempt>(),
   ieltsAttempts: new Map<string, IeltsAttempt>(),
   /** Addresses of recordings. */

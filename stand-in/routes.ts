@@ -7,13 +7,20 @@ import { ieltsPracticeRoutes } from './ielts/practice.ts';
 import { ieltsRoutes } from './ielts/routes.ts';
 import { speakingRoutes } from './ielts/speaking.ts';
 import { laboratoryRoutes } from './laboratory/routes.ts';
+import { documentRoutes } from './lectures/documents.ts';
+import { forumRoutes } from './lectures/forum.ts';
+import { lecturePages, lectureRoutes } from './lectures/routes.ts';
+import { timetableRoutes } from './lectures/timetable.ts';
 import { lessonRoutes } from './lesson/routes.ts';
+import { missionRoutes } from './missions/routes.ts';
 import { mockExamRoutes } from './mock-exam/routes.ts';
+import { onlineClassRoutes } from './online-class/routes.ts';
 import { collectorRoutes, deepLinkRoutes, storeRoutes, timeRoutes } from './outside/routes.ts';
 import { plusRoutes } from './plus/routes.ts';
 import { flashcardRoutes } from './practice/flashcards.ts';
 import { practiceRoutes } from './practice/routes.ts';
 import { progressRoutes } from './progress/routes.ts';
+import { schoolExamRoutes } from './school-exam/routes.ts';
 import { signOnRoutes } from './sign-on/routes.ts';
 import { pictureRoutes } from './storage/pictures.ts';
 import { storageRoutes } from './storage/routes.ts';
@@ -41,6 +48,14 @@ export const allRoutes: Route[] = [
   ...speakingRoutes,
   ...plusRoutes,
   ...homeworkRoutes,
+  ...missionRoutes,
+  ...schoolExamRoutes,
+  ...lectureRoutes,
+  ...lecturePages,
+  ...documentRoutes,
+  ...timetableRoutes,
+  ...forumRoutes,
+  ...onlineClassRoutes,
   ...trackingRoutes,
   ...pictureRoutes,
   ...storageRoutes,
