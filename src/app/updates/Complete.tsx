@@ -1,9 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { allowRestart, restartApp } from '@/platform/updates';
-import { images } from '@/shared/images';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { persistor } from '../store';
+
+const TICK = require('@/asserts/icon/icon_updated.png');
 
 /** The running script ends without notice: answers that still wait to be written go first. */
 const restart = async () => {
@@ -14,7 +15,7 @@ const restart = async () => {
 
 export const Complete = () => (
   <View style={styles.content}>
-    <Image source={images.icon_true} style={styles.tick} />
+    <Image source={TICK} />
     <Text style={styles.text}>Ứng dụng đã được cập nhật</Text>
     <ButtonSquare
       title="OK"
@@ -28,7 +29,6 @@ const GREEN = '#55B619';
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingBottom: 10 },
-  tick: { width: 48, height: 48 },
   text: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15), color: GREEN },
   button: { width: 150 },
 });

@@ -79,7 +79,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
             <Image
               source={images[kind.image]}
               resizeMode="contain"
-              style={{ width: width - 80, aspectRatio: 344 / 191 }}
+              style={{ width: width - 80, height: ((width - 80) * 191) / 344 }}
             />
           )}
           {Boolean(kind.title) && !isWebPage && (

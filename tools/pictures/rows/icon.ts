@@ -17,6 +17,7 @@ const { green, red, flame, violet, sky, grey, white, azure, pale } = colors;
 
 export const icon = {
   icon_check_update: square(22, line('arrows-clockwise')),
+  icon_updated: badge(56, '#55B619', 'check-bold'),
   game_Wits: square(22, line('squares-four')),
   clarity_help_outline_badged: square(24, line('question')),
   icon_warning_remove: square(48, line('warning-fill', red)),

@@ -45,13 +45,13 @@ export const images = {
     [emoji('spiral-calendar'), 50, 32, 84],
     [emoji('alarm-clock'), 116, 62, 62, 8],
   ]),
-  image_branchExam: scene(200, 146, pale, [
-    [emoji('clipboard'), 58, 24, 84],
-    [emoji('magnifying-glass-tilted-left'), 118, 68, 54],
+  image_branchExam: scene(344, 191, pale, [
+    [emoji('clipboard'), 64, 16, 68],
+    [emoji('magnifying-glass-tilted-left'), 112, 52, 44],
   ]),
-  mock_exam: scene(200, 146, cream, [
-    [emoji('laptop'), 40, 30, 96],
-    [emoji('stopwatch'), 122, 62, 52],
+  mock_exam: scene(344, 191, cream, [
+    [emoji('laptop'), 50, 16, 78],
+    [emoji('stopwatch'), 116, 46, 42],
   ]),
   icon_taskList: square(60, emoji('clipboard')),
   no_dataOnline: scene(200, 146, pale, [
