@@ -1,0 +1,91 @@
+/** What reaches the app from outside: notifications, shared links, updates, newer store versions. */
+import type { Page } from '@playwright/test';
+import { expect, fillSignIn, shot, signIn, test } from './support.ts';
+
+const MINUTES = 60_000;
+
+/** Does what no browser receives by itself: see src/platform/browser-commands.ts. */
+const fire = (page: Page, command: string, ...values: unknown[]) =>
+  page.evaluate(
+    ([name, given]) => {
+      const commands = (
+        window as unknown as { __velmora: Record<string, (...v: unknown[]) => void> }
+      ).__velmora;
+      commands[name as string]?.(...(given as unknown[]));
+    },
+    [command, values] as const,
+  );
+
+const hide = (page: Page, hidden: boolean) =>
+  page.evaluate(isHidden => {
+    Object.defineProperty(document, 'visibilityState', {
+      configurable: true,
+      value: isHidden ? 'hidden' : 'visible',
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
+const mission = { view: 'Mission_Student', missionId: 'm1' };
+const notice = (page: Page) =>
+  page.getByRole('alertdialog').filter({ hasText: 'Tính năng đang phát triển' });
+
+test('a pressed notification leads on only for who is signed in', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByLabel('Mật khẩu')).toBeVisible();
+  await fire(page, 'pressNotification', mission);
+  await fillSignIn(page, 'lop9');
+  await expect(page.getByLabel('Mật khẩu')).toBeHidden();
+  await expect(notice(page)).toBeHidden();
+  await fire(page, 'pressNotification', mission);
+  await expect(notice(page)).toBeVisible();
+});
+
+test('of two links opened while signed out, only the second shows after the sign-in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(page.getByLabel('Mật khẩu')).toBeVisible();
+  await fire(page, 'openLink', 'https://velmora.example/practices/step/3', 'Ôn tập chương 1');
+  await fire(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
+  await fillSignIn(page, 'lop9');
+  await expect(page.getByText('Kiểm tra giữa kì')).toBeVisible();
+  await expect(page.getByText('Ôn tập chương 1')).toBeHidden();
+  await page.waitForTimeout(800);
+  await shot(page, 'link');
+  await page.getByRole('button', { name: 'Đi tới' }).click();
+  await expect(page.getByText('Kiểm tra giữa kì')).toBeHidden();
+  await expect(notice(page)).toBeVisible();
+});
+
+test('an update is offered, downloaded, and run once the user says so', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, 'lop9');
+  await fire(page, 'offerUpdate', 4_194_304);
+  await hide(page, true);
+  await page.clock.fastForward(5 * MINUTES + 1);
+  await hide(page, false);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('0 Bytes/0 Bytes')).toBeVisible();
+  await fire(page, 'updateProgress', 0.375);
+  await expect(page.getByText('1.5 MiB/4 MiB')).toBeVisible();
+  await page.clock.runFor(400);
+  await shot(page, 'update');
+  await fire(page, 'endUpdate');
+  await expect(page.getByText('Ứng dụng đã được cập nhật')).toBeVisible();
+  await shot(page, 'updated');
+  const reloaded = page.waitForEvent('load');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await reloaded;
+  await expect(page.getByText('Xin chào')).toBeVisible();
+});
+
+test('a newer version in the store is told once, at the start', async ({ page, standIn }) => {
+  standIn.db.storeVersion = '1.10.0';
+  await page.goto('/');
+  const told = page.getByRole('alertdialog').filter({ hasText: 'Cập nhật ứng dụng' });
+  await expect(told).toBeVisible();
+  const store = page.waitForEvent('popup');
+  await told.getByRole('button', { name: 'Cập nhật' }).click();
+  expect((await store).url()).toContain('id=vn.velmora.app');
+  await expect(told).toBeHidden();
+});
