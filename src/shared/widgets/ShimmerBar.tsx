@@ -59,10 +59,12 @@ export const ShimmerBar = ({
   );
   if (visible) return children;
 
-  // The gradient reaches one width of the band beyond each of its ends.
-  const stops = colorShimmer.map(
-    (color, index) => `${color} ${(location[index] ?? 0) * 300 - 100}%`,
-  );
+  // The gradient reaches one width of the band beyond each end. Its outer stops stay inside, or the
+  // band's edges would show.
+  const stops = colorShimmer.map((color, index) => {
+    const place = (location[index] ?? 0) * 300 - 100;
+    return `${color} ${Math.max(0, Math.min(100, place))}%`;
+  });
   const reach = reverse ? -width : width;
   const translateX = (shared ?? own).interpolate({
     inputRange: [-1, 1],

@@ -1,0 +1,77 @@
+/**
+ * Draws the shared widgets in a browser and keeps pictures of them, for eyes only:
+ * node tools/gallery/shots.ts [section] [folder, else /tmp/gallery]
+ */
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { browserFlags, findBrowser } from '../lib/browser.ts';
+import { root, run } from '../lib/command.ts';
+
+const [only, folder = '/tmp/gallery'] = process.argv.slice(2);
+const built = join(folder, 'page');
+const origin = 'http://gallery.test';
+
+mkdirSync(built, { recursive: true });
+const { code, output } = await run(
+  'expo',
+  ['export:embed', '--platform', 'web', '--dev', 'true'].concat(
+    ['--entry-file', join(root, 'tools/gallery/gallery.tsx')],
+    ['--bundle-output', join(built, 'gallery.js'), '--assets-dest', built],
+  ),
+);
+if (code !== 0) throw new Error(output);
+
+const browser = await chromium.launch({ executablePath: findBrowser(), args: browserFlags });
+
+const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
+  const page = await browser.newPage({
+    viewport: { width, height },
+    deviceScaleFactor: 1.5,
+    hasTouch: true,
+  });
+  // Warnings count too; only the missing development server is no news.
+  page.on('console', message => {
+    const text = message.text();
+    if (!/^(WebSocket|%cDownload)/.test(text)) console.log(`${width} ${mode}: ${text}`);
+  });
+  page.on('pageerror', error => console.error(error));
+  await page.route(`${origin}/**`, route => {
+    const { pathname } = new URL(route.request().url());
+    return pathname === '/'
+      ? route.fulfill({
+          contentType: 'text/html',
+          body: '<!doctype html><meta charset=utf-8><body style="margin:0"><div id=root></div><script src=/gallery.js></script>',
+        })
+      : route.fulfill({ path: join(built, decodeURIComponent(pathname)) });
+  });
+  await page.goto(`${origin}/?${mode}`);
+  const sections: string[] = await page.evaluate('window.sections');
+  for (const section of sections.filter(name => !only || name === only)) {
+    await page.evaluate(`window.show('${section}')`);
+    await page.waitForTimeout(1500);
+    const path = join(folder, `${section}-${width}-${mode}.png`);
+    await page.screenshot({ path, fullPage: true });
+    if (section === 'headers') {
+      for (const [index, control] of (await page.locator('[aria-expanded]').all()).entries()) {
+        if (index > 2) break;
+        await control.click();
+        await page.waitForTimeout(300);
+        await page.screenshot({ path: path.replace('headers', `menu${index}`) });
+        await page.mouse.click(5, height - 5);
+      }
+    }
+  }
+  await page.close();
+};
+
+try {
+  await Promise.all([
+    draw(390, 844, 'light'),
+    draw(390, 844, 'dark'),
+    draw(820, 1180, 'light'),
+    draw(820, 1180, 'dark'),
+  ]);
+} finally {
+  await browser.close();
+}
