@@ -113,11 +113,18 @@ test('nothing is dragged on a view-only page', async ({ page, open }) => {
   expect(frames).toEqual([]);
 });
 
-test('lists are sorted by finger', async ({ page, open }) => {
-  const { frames } = await open('template16');
+test('lists are sorted by finger, and then shown in the right order', async ({
+  page,
+  pages,
+  open,
+}) => {
+  const { frames, send } = await open('template16');
   const items = page.locator('.dragula span');
   await drag(page, items.nth(0), items.nth(3), { x: 15, y: 0 });
   await expect.poll(() => answers(frames)).toEqual([['12', '30', '27', '45']]);
+  await send('ShowAnswer', pages.samples.template16?.answer);
+  const right = page.locator('.right-answer-container .dragula span');
+  await expect(right).toHaveText(['12', '27', '30', '45']);
 });
 
 test('a saved order stands last, and a new one is sent whole', async ({ page, pages, open }) => {

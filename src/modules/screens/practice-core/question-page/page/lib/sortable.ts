@@ -1,3 +1,5 @@
+import type { Texts } from './page';
+
 type SortableParts = { _isFloating(item: JQuery): boolean };
 
 const standsInRow = (item: JQuery): boolean => {
@@ -12,4 +14,21 @@ export const makeSortable = (list: JQuery, options: JQueryUI.SortableOptions): v
   const { sortable } = $.ui as unknown as { sortable: { prototype: SortableParts } };
   sortable.prototype._isFloating = standsInRow;
   list.sortable({ tolerance: 'pointer', ...options }).disableSelection();
+};
+
+// biome-ignore lint/performance/useDomNodeTextContent: a set formula hides its source there
+export const visibleText = (item: HTMLElement): string => item.innerText.trim();
+
+/** Moves the named items behind all others of their list, in the order given. */
+export const putInOrder = (
+  items: JQuery,
+  names: Texts,
+  nameOf: (item: HTMLElement) => string | null,
+): void => {
+  const left = items.toArray();
+  for (const name of names) {
+    const position = left.findIndex(item => nameOf(item) === name);
+    const [item] = position < 0 ? [] : left.splice(position, 1);
+    item?.parentElement?.appendChild(item);
+  }
 };

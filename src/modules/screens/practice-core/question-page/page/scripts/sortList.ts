@@ -1,5 +1,5 @@
 import { sendTexts } from '../lib/answer';
-import { makeSortable } from '../lib/sortable';
+import { makeSortable, visibleText } from '../lib/sortable';
 
 /** One list for the whole page, whichever of its lists was sorted. */
 const answer: string[] = [];
@@ -7,10 +7,9 @@ const answer: string[] = [];
 $(() => {
   makeSortable($('.dragula'), {
     stop() {
-      const items = Array.from((this as unknown as Element).children);
-      items.forEach((item, position) => {
-        // biome-ignore lint/performance/useDomNodeTextContent: a set formula hides its source there
-        answer[position] = (item as HTMLElement).innerText.trim();
+      const items = $(this as unknown as Element).children();
+      items.each((position, item) => {
+        answer[position] = visibleText(item);
       });
       sendTexts(answer);
     },

@@ -1,6 +1,7 @@
 import type { ShowAnswerPayload } from '../../../contract/messages';
 import { connect, type Side } from '../../lib/connectors';
 import { page, type Texts } from '../../lib/page';
+import { putInOrder, visibleText } from '../../lib/sortable';
 
 const SPOKEN = 7;
 
@@ -29,6 +30,13 @@ const fill = (wrapper: JQuery, answers: Texts) => {
       page.fillAnswerText?.(wrapper, answers);
       page.fillAnswerRadio?.(wrapper, answers);
       page.fillAnswerCheckbox?.(wrapper, answers);
+      break;
+    // Left as they came, these would show a wrong order as the right one.
+    case 1:
+      putInOrder(wrapper.find('.dragula').children(), answers, visibleText);
+      break;
+    case 9:
+      putInOrder(wrapper.find('.drop-zone .item'), answers, item => item.getAttribute('value'));
       break;
     case 8: {
       const zones = wrapper.find('.drop-zone');
