@@ -6,6 +6,7 @@ import { AlertHost } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { disallowRestart } from '@/platform/updates';
 import { useFontsReady } from '@/shared/theme/fonts';
+import { ToastHost } from '@/shared/widgets/Toast';
 import { BranchIoView } from './links/BranchIoView';
 import { RootNavigator } from './navigation/RootNavigator';
 import { NotificationHandler } from './push/NotificationHandler';
@@ -43,6 +44,7 @@ export const App = () => {
           <NotificationHandler />
           {fontsReady && <RootNavigator />}
           <BranchIoView />
+          <ToastHost />
         </PersistGate>
         <AlertHost />
       </Provider>

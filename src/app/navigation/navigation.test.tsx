@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import { logScreenView } from '@/platform/screen-views';
 import { setStatusBar } from '@/platform/status-bar';
 import {
@@ -10,7 +11,9 @@ import {
   onNavigationReady,
 } from '@/shared/navigation/navigationRef';
 import { onNavigationStateChange } from './stateListener';
+import { tellUnbuilt } from './unbuiltRoutes';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/status-bar', () => ({ setStatusBar: jest.fn() }));
 jest.mock('@/platform/screen-views', () => ({ logScreenView: jest.fn() }));
 
@@ -21,7 +24,11 @@ test('code outside screens opens a route on a stack that is back at its top', as
   navigate('Grades');
   navigateWhenReady('Grades', { type: 'modal' });
   await render(
-    <NavigationContainer ref={navigationRef} onReady={onNavigationReady}>
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={onNavigationReady}
+      onUnhandledAction={tellUnbuilt(true)}
+    >
       <Stack.Navigator>
         {['Home', 'A', 'B', 'Grades'].map(name => (
           <Stack.Screen key={name} name={name} component={Nothing} />
@@ -38,8 +45,21 @@ test('code outside screens opens a route on a stack that is back at its top', as
   });
   await act(async () => navigate('Grades'));
   expect(names()).toEqual(['Home', 'Grades']);
+
   await act(async () => navigate('Elsewhere'));
   expect(names()).toEqual(['Home', 'Grades']);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Thông báo', 'Tính năng đang phát triển', expect.anything()],
+  ]);
+});
+
+test.each([
+  ['a screen that waits behind the sign-in', false, 'NAVIGATE'],
+  ['going back from the first screen', true, 'GO_BACK'],
+])('nothing is said about %s', (_case, isSignIn, type) => {
+  jest.mocked(showAlert).mockClear();
+  tellUnbuilt(isSignIn)({ type });
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 describe('after each navigation', () => {

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { useForm } from '@/shared/hooks/useForm';
+import { images } from '@/shared/images';
+import { FormTextInput } from '@/shared/widgets/FormTextInput';
+import { LoadingButton } from '@/shared/widgets/LoadingButton';
+import { Row } from '@/shared/widgets/Row';
+import { SizeBox } from '@/shared/widgets/SizeBox';
+import { TextLink } from '@/shared/widgets/TextLink';
+import { changeRememberMe, signInForm } from '@/store/auth/slice';
+import { LOGIN_TYPE } from '@/store/auth/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AuthNavigation } from '../routes';
+import { SignInSchema } from '../rules';
+import { RememberCheckbox } from './RememberCheckbox';
+
+export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation }) => {
+  const dispatch = useAppDispatch();
+  const { loading, rememberMe, userName, password } = useAppSelector(state => state.auth);
+  const [isHidden, setHidden] = useState(true);
+  const passwordInput = useRef<TextInput>(null);
+
+  const { field, submit } = useForm({
+    rules: SignInSchema,
+    initial: { userName, password },
+    onSubmit: values =>
+      dispatch(
+        signInForm({
+          userName: values.userName,
+          loginType: LOGIN_TYPE.USERNAME,
+          phoneNumber: values.userName,
+          password: values.password,
+          // Not the box: that one only tells this device what to keep.
+          rememberMe: true,
+          openApp: 'VELMORA',
+        }),
+      ),
+  });
+
+  return (
+    <View style={styles.form}>
+      <FormTextInput
+        changed
+        label="Tên đăng nhập"
+        placeholder="Email hoặc số điện thoại"
+        keyboardType="email-address"
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+        {...field('userName')}
+      />
+      <FormTextInput
+        changed
+        ref={passwordInput}
+        label="Mật khẩu"
+        placeholder="Mật khẩu"
+        secureTextEntry={isHidden}
+        autoComplete="current-password"
+        returnKeyType="done"
+        onSubmitEditing={() => Keyboard.dismiss()}
+        suffixIcon={images.icon_lock_changepass}
+        suffixIconAction={() => setHidden(!isHidden)}
+        isShowPassword
+        {...field('password')}
+      />
+      <Row style={styles.row}>
+        <RememberCheckbox
+          label="Ghi nhớ"
+          color="#fff"
+          checked={rememberMe}
+          onPress={() => dispatch(changeRememberMe())}
+        />
+        <TextLink
+          title="Quên mật khẩu?"
+          onPress={() => navigation.navigate('Forgot', { email: '', statusbar: 'dark-content' })}
+        />
+      </Row>
+      <SizeBox height={20} />
+      <LoadingButton title="Đăng nhập" width="100%" loading={loading} onPress={submit} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 20 },
+  row: { alignItems: 'center', justifyContent: 'space-between' },
+});

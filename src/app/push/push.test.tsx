@@ -1,0 +1,130 @@
+import { render, screen } from '@testing-library/react-native';
+import { become } from '@/platform/app-state/fake';
+import type { PressedFrom, PushMessage } from '@/platform/push';
+import * as push from '@/platform/push';
+import { navigateWhenReady } from '@/shared/navigation/navigationRef';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { NotificationHandler } from './NotificationHandler';
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+jest.mock('@/platform/push', () => ({
+  __esModule: true,
+  ...require('@/platform/push/index.web'),
+}));
+jest.mock('@/shared/navigation/navigationRef', () => ({ navigateWhenReady: jest.fn() }));
+
+const { push: receive, pressNotification: press } = (
+  globalThis as unknown as {
+    __velmora: {
+      push(message: PushMessage): void;
+      pressNotification(data: PushMessage['data'], from?: PressedFrom): void;
+    };
+  }
+).__velmora;
+
+const mission = { view: 'Mission_Student', missionId: 'm1' };
+const homework = { view: 'Assign_Class_Student', classId: 'c1', assignId: 'a1' };
+const opened = () => jest.mocked(navigateWhenReady).mock.calls.map(([route]) => route);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  become('active');
+  jest.mocked(navigateWhenReady).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[PushMessage['data'], [string, object] | undefined]>([
+  [
+    mission,
+    [
+      'MissonDetail',
+      {
+        item: { _id: 'm1' },
+        statusbar: 'light-content',
+        subjectId: 'TOAN',
+        listProbIdAndProbHierachy: {},
+      },
+    ],
+  ],
+  ...['Assign_Class_Student', 'Assign_Back_Student', 'Assign_Class_Student_Done'].map(
+    (view): [PushMessage['data'], [string, object]] => [
+      { ...homework, view },
+      [
+        'ListHomeWork',
+        {
+          idClass: 'c1',
+          assignId: 'a1',
+          name: '',
+          subjectCode: '',
+          teacherName: '',
+          statusbar: 'light-content',
+          goFrom: 'notification',
+        },
+      ],
+    ],
+  ),
+  [{ view: 'News' }, undefined],
+  [undefined, undefined],
+])('a press on %j opens its screen', async (data, target) => {
+  await render(<NotificationHandler />);
+  press(data);
+  expect(jest.mocked(navigateWhenReady).mock.calls).toEqual(target ? [target] : []);
+});
+
+test('a press in the background waits until the app is back, one that starts it does not', async () => {
+  await render(<NotificationHandler />);
+  press(mission, 'closed');
+  expect(opened()).toEqual(['MissonDetail']);
+  press(homework, 'background');
+  await jest.advanceTimersByTimeAsync(1_999);
+  expect(opened()).toEqual(['MissonDetail']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(opened()).toEqual(['MissonDetail', 'ListHomeWork']);
+});
+
+describe('a message that came in the background', () => {
+  beforeEach(async () => {
+    await render(<NotificationHandler />);
+    become('background');
+    receive({ title: 'Nhiệm vụ mới', data: mission });
+    expect(opened()).toEqual([]);
+  });
+
+  test('opens when the user comes back without pressing it, once', () => {
+    become('active');
+    become('inactive');
+    become('active');
+    expect(opened()).toEqual(['MissonDetail']);
+  });
+
+  test.each([
+    ['before', [() => press(mission, 'background'), () => become('active')]],
+    ['after', [() => become('active'), () => press({ ...mission, from: '1' }, 'background')]],
+  ])('opens once when its press is reported %s the return', async (_when, steps) => {
+    for (const step of steps) step();
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(opened()).toEqual(['MissonDetail']);
+  });
+});
+
+test('a message that comes while the app is open is shown, and a failure to show it is no matter', async () => {
+  const show = jest.spyOn(push, 'showNotification').mockRejectedValueOnce(new Error('refused'));
+  await render(<NotificationHandler />);
+  const message = { title: 'Bài tập mới', body: 'Toán 9', data: homework };
+  receive(message);
+  expect(show.mock.calls).toEqual([[message]]);
+  expect(opened()).toEqual([]);
+});
+
+test('the device token is kept for the registration; without permission there is none', async () => {
+  const register = jest.spyOn(push, 'registerForPush').mockResolvedValueOnce(null);
+  await render(<NotificationHandler />);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await deviceStorage.getFCMToken()).toBeNull();
+  await screen.unmount();
+
+  register.mockResolvedValueOnce('device-1');
+  await render(<NotificationHandler />);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await deviceStorage.getFCMToken()).toBe('device-1');
+});
