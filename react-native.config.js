@@ -1,5 +1,7 @@
 // These stop an app at start, or call home, when their account settings are missing. So builds
-// without them leave their native half out. app.config.ts reads the same settings.
+// without them leave their native half out. app.config.ts reads the same settings, for which Expo
+// loads the .env files; Gradle and CocoaPods come here without them.
+require('@expo/env').load(__dirname, { silent: true });
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, EXPO_PUBLIC_BRANCH_KEY } = process.env;
 
 const leftOut = [
