@@ -1,4 +1,10 @@
-import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
 import {
   getTrackingPermissionsAsync,
   requestTrackingPermissionsAsync,
@@ -8,11 +14,19 @@ import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission, PermissionStatus } from './types';
 
-type Answer = { granted: boolean; canAskAgain: boolean };
+/** Of the photos a user may give away some only. */
+type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
 
-const check = { camera: getCameraPermissionsAsync, tracking: getTrackingPermissionsAsync };
+const check = {
+  camera: getCameraPermissionsAsync,
+  microphone: getRecordingPermissionsAsync,
+  photos: () => getMediaLibraryPermissionsAsync(),
+  tracking: getTrackingPermissionsAsync,
+};
 const request = {
   camera: requestCameraPermissionsAsync,
+  microphone: requestRecordingPermissionsAsync,
+  photos: () => requestMediaLibraryPermissionsAsync(),
   tracking: requestTrackingPermissionsAsync,
 };
 
@@ -20,7 +34,8 @@ const statusBy =
   (ask: Record<Permission, () => Promise<Answer>>) =>
   async (permission: Permission): Promise<PermissionStatus> => {
     if (permission === 'tracking' && Platform.OS !== 'ios') return 'unavailable';
-    const { granted, canAskAgain } = await ask[permission]();
+    const { granted, canAskAgain, accessPrivileges } = await ask[permission]();
+    if (accessPrivileges === 'limited') return 'limited';
     if (granted) return 'granted';
     return canAskAgain ? 'denied' : 'blocked';
   };

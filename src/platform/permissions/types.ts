@@ -1,4 +1,4 @@
-export type Permission = 'camera' | 'tracking';
+export type Permission = 'camera' | 'microphone' | 'photos' | 'tracking';
 
 export type PermissionStatus =
   | 'granted'

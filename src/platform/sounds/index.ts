@@ -1,10 +1,16 @@
 // The package serves phones and browsers alike.
-import { type AudioSource, createAudioPlayer } from 'expo-audio';
+import { type AudioSource, createAudioPlayer, preload } from 'expo-audio';
 
 export type SoundSource = AudioSource;
 
-/** Plays a sound once. The answer stops it early; what it holds is given back either way. */
-export const playSound = (source: SoundSource, volume = 1): (() => void) => {
+/** Makes a sound's first play start at once. Rejects when it can't be loaded. */
+export const preloadSound = async (source: SoundSource): Promise<void> => preload(source);
+
+/**
+ * Plays a sound once. The answer stops it early; what it holds is given back either way. `onEnd`
+ * hears only of a sound that ran to its end.
+ */
+export const playSound = (source: SoundSource, volume = 1, onEnd?: () => void): (() => void) => {
   const player = createAudioPlayer(source);
   let released = false;
   const release = () => {
@@ -13,7 +19,9 @@ export const playSound = (source: SoundSource, volume = 1): (() => void) => {
     player.remove();
   };
   player.addListener('playbackStatusUpdate', status => {
-    if (status.didJustFinish) release();
+    if (!status.didJustFinish || released) return;
+    release();
+    onEnd?.();
   });
   player.volume = volume;
   player.play();

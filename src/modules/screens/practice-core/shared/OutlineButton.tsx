@@ -1,0 +1,90 @@
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type DimensionValue,
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import { useNativeDriver } from '@/shared/widgets/motion';
+
+/** A double tap must not act twice, and a press too many would skip a question. */
+const LOCKED_FOR = 500;
+
+export type OutlineButtonProps = {
+  title?: string;
+  onPress?: () => void;
+  /** Presses are ignored; the label stays. */
+  loading?: boolean;
+  color?: string;
+  fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+  backgroundColor?: string;
+  borderColor?: string;
+  borderWidth?: number;
+  borderRadius?: number;
+  width?: DimensionValue;
+  height?: number;
+  prefixIcon?: ImageSourcePropType;
+  suffixIcon?: ImageSourcePropType;
+  style?: ComponentProps<typeof Animated.View>['style'];
+};
+
+/** The players' button: springs under the finger, and takes one press in half a second. */
+export const OutlineButton = ({
+  title,
+  onPress,
+  loading = false,
+  color = '#2C2C2C',
+  fontSize = 14,
+  fontWeight = '600',
+  backgroundColor = 'transparent',
+  borderColor = '#cdcdcd',
+  borderWidth = 1,
+  borderRadius = 0,
+  width,
+  height = 40,
+  prefixIcon,
+  suffixIcon,
+  style,
+}: OutlineButtonProps) => {
+  const [scale] = useState(() => new Animated.Value(1));
+  const lock = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(lock.current), []);
+
+  const spring = (toValue: number) => () =>
+    Animated.spring(scale, { toValue, friction: 3, useNativeDriver }).start();
+
+  const press = () => {
+    if (loading || lock.current) return;
+    lock.current = setTimeout(() => {
+      lock.current = undefined;
+    }, LOCKED_FOR);
+    onPress?.();
+  };
+
+  return (
+    <Animated.View style={[{ width, transform: [{ scale }] }, style]}>
+      <Pressable
+        role="button"
+        aria-busy={loading}
+        onPress={press}
+        onPressIn={spring(0.95)}
+        onPressOut={spring(1)}
+        style={[styles.box, { height, backgroundColor, borderColor, borderWidth, borderRadius }]}
+      >
+        {prefixIcon && <Image source={prefixIcon} />}
+        <Animated.Text numberOfLines={1} style={{ color, fontSize, fontWeight }}>
+          {title}
+        </Animated.Text>
+        {suffixIcon && <Image source={suffixIcon} />}
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

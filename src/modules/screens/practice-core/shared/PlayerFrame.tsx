@@ -1,0 +1,79 @@
+import { type ReactNode, type Ref, useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setStatusBar } from '@/platform/status-bar';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { getColorShema } from '@/shared/theme/editions';
+import { Icon } from '@/shared/widgets/Icon';
+import { type LoadingOverlayHandle, LogoLoadingOverlay } from './LogoLoadingOverlay';
+import { ProgressBarLoading } from './ProgressBarLoading';
+
+type Props = {
+  typeApp: TypeApp;
+  /** The edition's header; it brings its own top inset. */
+  header: ReactNode;
+  overlay: Ref<LoadingOverlayHandle>;
+  /** The first load is still running: the overlay covers the question area. */
+  loading: boolean;
+  /** A later question loads or an answer is being sent: the strip runs. */
+  busy: boolean;
+  /** The question's web view, when there is a question. */
+  question: ReactNode;
+  /** Loads again what failed. Offered while there is neither a question nor a load. */
+  onReload?: () => void;
+  /** Footer button and strip; nothing while they are hidden. */
+  footer: ReactNode;
+  /** Modals. */
+  children?: ReactNode;
+};
+
+const LIGHT_SIGNS: TypeApp[] = [TypeApp.Velmora, TypeApp.Kids];
+
+/** What all players have in common, from the status bar down to the bottom inset. */
+export const PlayerFrame = ({
+  typeApp,
+  header,
+  overlay,
+  loading,
+  busy,
+  question,
+  onReload,
+  footer,
+  children,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const { colorPrimary } = getColorShema(typeApp);
+  const isLight = LIGHT_SIGNS.includes(typeApp);
+
+  useEffect(() => {
+    setStatusBar({
+      style: isLight ? 'light-content' : 'dark-content',
+      background: isLight ? colorPrimary : '#fff',
+    });
+  }, [isLight, colorPrimary]);
+
+  return (
+    <View style={styles.screen}>
+      {header}
+      <ProgressBarLoading typeApp={typeApp} loading={busy && !loading} />
+      <View style={styles.question}>
+        {question}
+        {!question && !loading && !busy && onReload && (
+          <Pressable role="button" aria-label="Tải lại" onPress={onReload} style={styles.reload}>
+            <Icon name="refresh" size={32} color={colorPrimary} />
+          </Pressable>
+        )}
+        <LogoLoadingOverlay ref={overlay} typeApp={typeApp} loading={loading} />
+      </View>
+      {footer}
+      {children}
+      <View style={{ height: bottom }} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  question: { flex: 1, overflow: 'hidden' },
+  reload: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { getColorShema } from '@/shared/theme/editions';
+import { repeat } from '@/shared/widgets/motion';
+
+type Props = {
+  typeApp?: TypeApp;
+  /** An answer is being sent or a later question loads. */
+  loading: boolean;
+};
+
+const WIDTH = Dimensions.get('window').width - 28;
+const SEGMENT = WIDTH * 0.3;
+
+const SlidingBar = ({ color }: { color: string }) => {
+  const [place] = useState(() => new Animated.Value(0));
+  useEffect(() => repeat(place, 1200), [place]);
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [-SEGMENT, WIDTH] });
+  return (
+    <View role="progressbar" style={styles.track}>
+      <Animated.View
+        style={[styles.segment, { backgroundColor: color, transform: [{ translateX }] }]}
+      />
+    </View>
+  );
+};
+
+/** The strip under every player's header. */
+export const ProgressBarLoading = ({ typeApp, loading }: Props) => {
+  const { colorPrimary } = getColorShema(typeApp);
+  if (!loading) {
+    return <View style={[styles.strip, typeApp === TypeApp.Kids && styles.kids]} />;
+  }
+  return (
+    <View style={[styles.strip, styles.running]}>
+      <ActivityIndicator size={10} color={colorPrimary} />
+      <SlidingBar color={colorPrimary} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { height: 3 },
+  kids: { backgroundColor: '#FFF' },
+  running: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  track: {
+    width: WIDTH,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: '#E9ECF4',
+    overflow: 'hidden',
+  },
+  segment: { width: SEGMENT, height: 3, borderRadius: 2 },
+});

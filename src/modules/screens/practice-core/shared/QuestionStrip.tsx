@@ -1,0 +1,100 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+
+export type StripCell = {
+  stepId: string | number;
+  backgroundColor: string;
+  /** The number's colour, and the border's where there is one. */
+  color: string;
+  borderColor?: string;
+  /** Marked for later. */
+  hasDot?: boolean;
+  /** The question on screen: a tap on it does nothing. */
+  isCurrent?: boolean;
+  /** A short line under the number. */
+  hasBar?: boolean;
+};
+
+type Props = {
+  /** One for each question; the player knows the looks of its own statuses. */
+  cells: StripCell[];
+  onPress: (stepId: StripCell['stepId'], index: number) => void;
+  ref?: Ref<{ scrollTo(index: number): void }>;
+};
+
+const CELL = 32;
+const STEP = CELL + 8;
+/** Cells that stay in sight before the chosen one. */
+const BEFORE = 3;
+
+/** The numbered row under a test, a homework, an exam and their results. */
+export const QuestionStrip = ({ cells, onPress, ref }: Props) => {
+  const list = useRef<FlatList<StripCell>>(null);
+  const scrollTo = (index: number) =>
+    list.current?.scrollToIndex({ index: Math.max(0, index - BEFORE), animated: true });
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={cells}
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.row}
+      renderItem={({ item, index }) => (
+        <View style={styles.place}>
+          <Pressable
+            role="button"
+            aria-label={`Câu ${index + 1}`}
+            aria-selected={Boolean(item.isCurrent)}
+            hitSlop={{ top: 6, bottom: 6, left: 4, right: 4 }}
+            onPress={() => {
+              if (item.isCurrent) return;
+              onPress(item.stepId, index);
+              scrollTo(index);
+            }}
+            style={[
+              styles.cell,
+              {
+                backgroundColor: item.backgroundColor,
+                borderColor: item.borderColor,
+                borderWidth: item.borderColor ? 1 : 0,
+              },
+            ]}
+          >
+            <Text style={[styles.number, { color: item.color }]}>{index + 1}</Text>
+            {item.hasBar && <View style={styles.bar} />}
+          </Pressable>
+          {item.hasDot && <View style={styles.dot} />}
+        </View>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  row: { paddingVertical: 8 },
+  place: { width: STEP, alignItems: 'center' },
+  cell: {
+    width: CELL,
+    height: CELL,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { fontSize: 14, fontWeight: '700' },
+  bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: '#fff' },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: 2,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#FA8334',
+  },
+});

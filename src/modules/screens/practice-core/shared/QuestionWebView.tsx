@@ -1,0 +1,119 @@
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
+import type { TypeApp } from '@/shared/constants/playerEnums';
+import { BASE_URL_WEB } from '@/shared/constants/webAssets';
+import { decodeEvent } from '@/shared/messages/codec';
+import {
+  type DataStandard,
+  type QuestionPageEvents,
+  renderHtml,
+  renderTestResult,
+  WebViewType,
+} from '../question-page';
+
+/** What a player does at the messages that it knows; it never hears of others. */
+export type PageHandlers<Question extends DataStandard = DataStandard> = {
+  [Key in keyof QuestionPageEvents]?: (
+    /** Absent where the page sent none, or nothing readable. */
+    value: QuestionPageEvents[Key] | undefined,
+    /** The question whose page speaks: it may have left the screen since. */
+    question: Question,
+  ) => void;
+};
+
+export type QuestionPageHandle = WebViewHandle & {
+  /** Resolves once the page has reported whatever is still being typed. */
+  flush(): Promise<void>;
+};
+
+type Props<Question extends DataStandard> = {
+  ref?: Ref<QuestionPageHandle>;
+  currentQuestion: Question;
+  typeApp: TypeApp;
+  on?: PageHandlers<Question>;
+};
+
+const FLUSHED = 'velmora-flushed';
+const LONGEST_FLUSH = 300;
+
+// Text boxes report when they are left.
+const FLUSH = `try { document.activeElement.blur(); } catch (error) {}
+window.ReactNativeWebView.postMessage('${FLUSHED}'); true;`;
+
+type Render = (question: DataStandard, typeApp: TypeApp) => string;
+
+const QuestionWebView = <Question extends DataStandard>({
+  ref,
+  currentQuestion,
+  typeApp,
+  on,
+  render,
+}: Props<Question> & { render: Render }) => {
+  const view = useRef<WebViewHandle>(null);
+  const flushed = useRef<() => void>(undefined);
+  const source = useMemo(
+    () => ({ html: render(currentQuestion, typeApp), baseUrl: BASE_URL_WEB }),
+    [render, currentQuestion, typeApp],
+  );
+
+  useImperativeHandle(ref, () => ({
+    postMessage: text => view.current?.postMessage(text),
+    injectJavaScript: script => view.current?.injectJavaScript(script),
+    reload: () => view.current?.reload(),
+    flush: () =>
+      new Promise(resolve => {
+        const done = () => {
+          clearTimeout(timer);
+          resolve();
+        };
+        const timer = setTimeout(done, LONGEST_FLUSH);
+        flushed.current = done;
+        view.current?.injectJavaScript(FLUSH);
+      }),
+  }));
+
+  const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
+    if (data === FLUSHED) return flushed.current?.();
+    const { key, value } = decodeEvent(data);
+    const handler = on?.[key as keyof QuestionPageEvents];
+    (handler as ((value: unknown, question: Question) => void) | undefined)?.(
+      value,
+      currentQuestion,
+    );
+  };
+
+  return (
+    <WebView
+      // A page of its own for each question: what the last one still says can't be taken for an
+      // answer to this one.
+      key={String(currentQuestion.stepId)}
+      ref={view}
+      source={source}
+      onMessage={receive}
+      showsVerticalScrollIndicator={false}
+      testID="question-page"
+    />
+  );
+};
+
+const practicePage: Render = (question, typeApp) =>
+  renderHtml(question, typeApp, { isPractice: true, webViewType: WebViewType.Default });
+const testPage: Render = (question, typeApp) =>
+  renderHtml(question, typeApp, { isPractice: false, webViewType: WebViewType.Default });
+const homeworkPage: Render = (question, typeApp) =>
+  renderHtml(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
+const resultPage: Render = (question, typeApp) => renderTestResult(question, typeApp);
+
+/** These draw a page anew only for another question or edition. Handlers may change freely. */
+export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={practicePage} />
+);
+export const TestQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={testPage} />
+);
+export const HomeworkQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={homeworkPage} />
+);
+export const TestResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={resultPage} />
+);

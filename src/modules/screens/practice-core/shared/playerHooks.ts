@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { onBackPress } from '@/platform/back-button';
+import { useAppDispatch } from '@/store/hooks';
+import { dispatchSync } from '@/store/request/dispatchSync';
+
+export const useKeyboardShown = (): boolean => {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setShown(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setShown(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return isShown;
+};
+
+/** The hardware button does what the header's does; it never closes a player by itself. */
+export const useBackButton = (goBack: () => void): void => {
+  const isFocused = useIsFocused();
+  const latest = useRef(goBack);
+  useEffect(() => {
+    latest.current = goBack;
+  });
+  useEffect(() => (isFocused ? onBackPress(() => latest.current()) : undefined), [isFocused]);
+};
+
+/**
+ * `dispatchSync` for screens: a reply that comes after the screen was left never settles, so that
+ * nothing of an old player happens in the next one.
+ */
+export const useAsk = () => {
+  const dispatch = useAppDispatch();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return useCallback(
+    <Reply, Args extends object = object>(
+      // biome-ignore lint/suspicious/noExplicitAny: each creator types its own payload.
+      action: (payload: any) => UnknownAction,
+      payload: Args,
+    ) =>
+      new Promise<Reply>((resolve, reject) => {
+        dispatchSync<Reply, Args>(dispatch, action, payload).then(
+          reply => isOpen.current && resolve(reply),
+          reason => isOpen.current && reject(reason),
+        );
+      }),
+    [dispatch],
+  );
+};
+
+const owners = new Map<string, object>();
+
+/**
+ * Empties a player's slice when its screen closes. "Làm lại" may open the next player before the
+ * old one is gone: then the new one empties the slice, and the old one leaves it alone.
+ */
+export const useOwnSlice = (name: string, reset: () => UnknownAction): void => {
+  const dispatch = useAppDispatch();
+  const [action] = useState(() => reset);
+  useEffect(() => {
+    const self = {};
+    if (owners.has(name)) dispatch(action());
+    owners.set(name, self);
+    return () => {
+      if (owners.get(name) !== self) return;
+      owners.delete(name);
+      dispatch(action());
+    };
+  }, [dispatch, name, action]);
+};

@@ -1,0 +1,18 @@
+export type Recorder = {
+  /**
+   * Records into this file of the cache folder, over an earlier one of the same name. Resolves once
+   * the microphone runs. Rejects with `RECORD_REFUSED` or `NO_MICROPHONE`, or any other error.
+   */
+  start(fileName: string): Promise<void>;
+  /** Ends the recording. Resolves with the file's address, or undefined when nothing was recorded. */
+  stop(): Promise<string | undefined>;
+  /** Plays an address; `onEnd` is told once, and only when it was heard to its end. */
+  play(address: string, onEnd?: () => void): void;
+  stopPlaying(): void;
+};
+
+export type CreateRecorder = () => Recorder;
+
+/** Texts that callers compare. */
+export const RECORD_REFUSED = 'Error: Record permission not granted';
+export const NO_MICROPHONE = 'Error: Error occured during initiating recorder';
