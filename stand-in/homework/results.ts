@@ -66,9 +66,9 @@ export const figuresOf = (who: Who, assignment: Assignment, attempt: HomeworkAtt
 
 /** A tick behind each right step, a cross behind the forgotten square. */
 const marks = [
-  { top: '268px', left: '250px', correct: 1 },
-  { top: '376px', left: '350px', correct: 1 },
-  { top: '484px', left: '330px', correct: 2 },
+  { top: '220px', left: '250px', correct: 1 },
+  { top: '328px', left: '350px', correct: 1 },
+  { top: '436px', left: '330px', correct: 2 },
 ];
 
 export function resultOf(who: Who, assignment: Assignment) {

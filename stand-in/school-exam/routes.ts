@@ -28,6 +28,10 @@ const answers = {
 } as const;
 
 export const schoolExamRoutes = routes('main', {
+  'GET api/time/timestamp/:format': {
+    handle: ({ now, params }) => (params.format === 'seconds' ? Math.floor(now() / 1000) : now()),
+  },
+
   'GET api/school-online/exam/list': {
     handle: ({ account, now }) => examsOf(account, now()).map(({ tests: _, ...exam }) => exam),
   },

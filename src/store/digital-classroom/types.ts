@@ -166,7 +166,8 @@ export interface Timetable {
 }
 
 export interface TimetableLesson {
-  listAssignLMS: { assignId?: string; name: string; [detail: string]: unknown }[];
+  /** Titles of the lecture courses that go with the lesson. */
+  listAssignLMS: string[];
 }
 
 export interface ForumTopic {

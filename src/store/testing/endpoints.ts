@@ -41,11 +41,9 @@ export const describeEndpoints = <Module extends Api>(
     const rows = Object.entries(table) as [string, Expected<unknown[]>][];
     const argumentsOf = ({ given = [{}] }: Expected<unknown[]>) => {
       const args = typeof given === 'function' ? given(world) : given;
-      return args.map(one =>
-        one && typeof one === 'object' && !Array.isArray(one)
-          ? { token: world.token, ...one }
-          : one,
-      );
+      const [first, ...others] = args;
+      const isRecord = first && typeof first === 'object' && !Array.isArray(first);
+      return isRecord ? [{ token: world.token, ...first }, ...others] : args;
     };
 
     test.each(rows)('%s', async (functionName, expected) => {

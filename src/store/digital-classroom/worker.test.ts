@@ -1,0 +1,97 @@
+import type { RootState } from '../registry';
+import { dispatchSync } from '../request/dispatchSync';
+import { describeRequests } from '../testing/requests';
+import { createWorkerStore, serverAnswers } from '../testing/workerStore';
+import * as digital from './slice';
+import { watchDigitalClassroomAsync } from './worker';
+
+type Field = keyof RootState['digitalReducer'];
+const field = (key: Field) => (state: RootState) => state.digitalReducer[key];
+
+const refusal = { status: 0, message: 'Không' };
+
+/** Lists stay lists: an error record leaves an empty one, though its caller gets the record. */
+const list = (
+  actions: { action: { type: string } },
+  key: Field,
+): Parameters<typeof describeRequests>[1][string] => ({
+  action: actions.action as never,
+  reply: { status: 1, data: [{ id: '1' }] },
+  keeps: field(key),
+  success: [{ id: '1' }],
+  failure: [],
+});
+
+/** One slot for many: the record says what it was asked for. */
+const record = (
+  actions: { action: { type: string } },
+  key: Field,
+  asked: object,
+): Parameters<typeof describeRequests>[1][string] => ({
+  action: actions.action as never,
+  payload: { id: 'x1', body: { fileId: 'x1' } },
+  reply: { data: { name: 'a' } },
+  keeps: field(key),
+  success: { name: 'a', ...asked },
+  failure: [],
+  refused: Object.keys(asked).length > 0 ? asked : [],
+});
+
+describeRequests('digital classroom', {
+  homework: {
+    action: digital.homework.action,
+    reply: { status: 1, data: [{ assignId: 'a1' }] },
+    keeps: field('homeWork'),
+    success: { status: 1, data: [{ assignId: 'a1' }] },
+    failure: [],
+    refused: { ...refusal, data: [] },
+    latest: true,
+  },
+  missions: {
+    action: digital.missions.action,
+    reply: [{ _id: 'm1' }],
+    keeps: field('mission'),
+    success: [{ _id: 'm1' }],
+    failure: [],
+  },
+  IELTS: list(digital.ielts, 'ielts'),
+  courses: list(digital.courses, 'classDigital'),
+  subjects: list(digital.subjects, 'subject'),
+  documents: list(digital.documents, 'document'),
+  'courses of a subject': list(digital.subjectCourses, 'courseById'),
+  'folders of materials': list(digital.folders, 'courseWare'),
+  'download address': record(digital.download, 'documentDigital', { fileId: 'x1' }),
+  'documents of a class': record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
+  'a course': record(digital.course, 'infor', {}),
+  quiz: record(digital.quiz, 'exam', { testId: 'x1' }),
+  'result of a quiz': record(digital.quizResult, 'examDone', { testId: 'x1' }),
+  'answers of a quiz': record(digital.quizAnswers, 'submitAnswer', {}),
+  'joining a course': record(digital.courseJoin, 'courseJoin', {}),
+  'start of a lesson': { action: digital.lessonStart.action, reply: { success: true } },
+  timetable: {
+    action: digital.timetable.action,
+    reply: { dataTimetable: {} },
+    keeps: field('timetable'),
+    success: { dataTimetable: {} },
+    failure: null,
+    refused: refusal,
+    latest: true,
+  },
+  topics: {
+    ...list(digital.topics, 'dataTopic'),
+    rejected: { status: 404, message: 'Error: Network request failed' },
+  },
+});
+
+test.each([
+  [[], 'Unknow error'],
+  [{}, 'Unknow error'],
+  ['', 'Unknow error'],
+  [0, '0'],
+])('a reply without content fails: %j', async (reply, reason) => {
+  const { store } = createWorkerStore(digital.digitalReducer, watchDigitalClassroomAsync);
+  serverAnswers(reply);
+  const outcome = dispatchSync(store.dispatch, digital.getMissionRequest, {});
+  await expect(outcome).rejects.toBe(reason);
+  expect(store.getState()).toMatchObject({ mission: [], isLoading: false });
+});
