@@ -47,7 +47,15 @@ test('a recording counts, and stops even when the box has filled up', async ({ p
   await expect(page.locator('.record-timer')).toHaveText('Ghi âm');
 });
 
-test('a picture from the app joins the rich text', async ({ page, open }) => {
+test('a picture from the app joins the rich text, on old phones too', async ({ page, open }) => {
+  await page.addInitScript(`
+    for (const [owner, names] of [
+      [window, ['ResizeObserver']],
+      [Object, ['fromEntries']],
+      [Array.prototype, ['flat', 'flatMap']],
+      [String.prototype, ['matchAll', 'replaceAll']],
+    ]) for (const name of names) delete owner[name];
+  `);
   const { frames, send } = await open('essayHomework');
   await expect(page.locator('.ck-content')).toBeVisible();
   await send('showImage', { image: 'R0lGODlhAQABAAAAACw=' });

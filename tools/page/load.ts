@@ -43,7 +43,8 @@ export async function loadPages(): Promise<Pages> {
       // A platform layer answers as it does in a browser.
       resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
       alias: { 'react-native': 'react-native-web' },
-      define: { __DEV__: 'true' },
+      // Node has no address bar.
+      define: { __DEV__: 'true', 'location.search': '""' },
     });
     return await import(pathToFileURL(outfile).href);
   } finally {
