@@ -25,6 +25,8 @@ import { velmoraPlusReducer } from './plus/slice';
 import { watchVelmoraPlusAsync } from './plus/worker';
 import { practiceReducer } from './practice/slice';
 import { watchPracticeAsync } from './practice/worker';
+import { practicePlayingReducer } from './practice-playing/slice';
+import { practicePlayingSaga } from './practice-playing/worker';
 import { processReducer } from './progress/slice';
 import { watchProcessAsync } from './progress/worker';
 import { examSchoolReducer } from './school-exam/slice';
@@ -139,6 +141,7 @@ const reducers = {
   detailMockExam: detailMockExamReducer,
   examUIReducer,
   practice: practiceReducer,
+  practicePlaying: practicePlayingReducer,
   lessonReducer,
   process: processReducer,
   ielts: ieltsReducer,
@@ -155,6 +158,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   watchAuthAsync,
   watchUserAsync,
   watchPracticeAsync,
+  practicePlayingSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,

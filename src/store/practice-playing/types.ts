@@ -73,3 +73,22 @@ export interface SpokenUpload {
   status?: number;
   data?: { preSignedUrl: string; urlFile: string };
 }
+
+export interface BookMarkBody {
+  numberQuestion: Id;
+  problemId: string;
+  testId: '';
+  /** The mark that the pupil wants. */
+  isBookmark: boolean;
+  stepId: Id | undefined;
+}
+
+export interface WarningReport {
+  describe: string;
+  /** 0 to 3 */
+  typeError: number;
+  linkImg: string;
+  GradeId: string | undefined;
+  numberQuestion: Id;
+  subjectId: string;
+}

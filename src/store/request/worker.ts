@@ -1,6 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import {
+  all,
+  call,
+  debounce,
+  type ForkEffect,
+  put,
+  takeEvery,
+  takeLatest,
+} from 'redux-saga/effects';
 import { recordError } from '@/platform/crash-reporting';
 import type { Callbacks } from './types';
 
@@ -14,12 +22,15 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
   action: { type: string };
   call: (payload: Payload) => Promise<Reply>;
   /** Throws when the reply doesn't count as a success. */
-  accept?: (reply: Reply) => void;
+  accept?: (reply: Reply, payload: Payload) => void;
   /** Puts nothing when it gives nothing. */
   success?: (reply: Reply, payload: Payload) => UnknownAction | undefined;
   failure?: (error: Error, payload: Payload) => UnknownAction;
-  /** "latest": a new request cancels the one still running. */
-  mode?: 'every' | 'latest';
+  /**
+   * "latest": a new request cancels the one still running. "debounced": a request waits a second,
+   * and a new one within it takes its place.
+   */
+  mode?: 'every' | 'latest' | 'debounced';
   /** Which callbacks of the payload hear of the outcome. */
   settle?: 'none' | 'resolve' | 'res';
   /** What they are given; the reply and the error's text unless said otherwise. */
@@ -47,7 +58,7 @@ export function* runRequest(
   let reply: unknown;
   try {
     reply = yield call(row.call, payload);
-    row.accept?.(reply);
+    row.accept?.(reply, payload);
     const success = row.success?.(reply, payload);
     if (success) yield put(success);
   } catch (thrown) {
@@ -69,12 +80,22 @@ export function* runRequest(
   );
 }
 
+const DEBOUNCE = 1_000;
+
+type Serve = (action: UnknownAction) => SagaIterator<void>;
+
+const take: Record<NonNullable<RequestRow['mode']>, (type: string, serve: Serve) => ForkEffect> = {
+  every: (type, serve) => takeEvery(type, serve),
+  latest: (type, serve) => takeLatest(type, serve),
+  debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
+};
+
 /** A watcher that serves all rows for the life of the app. */
 export const watchRequests = (rows: readonly RequestRow[]) =>
   function* watcher(): SagaIterator<void> {
     yield all(
       rows.map(row =>
-        (row.mode === 'latest' ? takeLatest : takeEvery)(row.action.type, function* serve(action) {
+        take[row.mode ?? 'every'](row.action.type, function* serve(action: UnknownAction) {
           yield* runRequest(row, action as { payload?: Callbacks & object });
         }),
       ),
