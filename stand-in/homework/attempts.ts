@@ -30,10 +30,12 @@ export type Who = Pick<Context, 'db' | 'account' | 'now' | 'origin'>;
 
 export const seconds = ({ now }: Pick<Context, 'now'>) => Math.floor(now() / 1000);
 const DAY = 86_400;
+/** In Hà Nội, seconds into the server's day. */
+const MIDNIGHT = 17 * 3_600;
 
 export const windowOf = (who: Who, { opens, closes }: Assignment) => {
   const today = Math.floor(seconds(who) / DAY) * DAY;
-  return { timeStart: today + opens * DAY, timeEnd: today + closes * DAY + 16.9 * 3_600 };
+  return { timeStart: today + opens * DAY, timeEnd: today + closes * DAY + MIDNIGHT - 60 };
 };
 
 const answerKey = (logId: string) => `answers/homework/${logId}.json`;
