@@ -9,8 +9,11 @@ import { useAppSelector } from '@/store/hooks';
 import { useSession } from '../session/useSession';
 import { CodePush } from '../updates/CodePush';
 import { Auth, signedInRoutes } from './groups';
+import { offerNavigation } from './offerNavigation';
 import { onNavigationStateChange } from './stateListener';
 import { tellUnbuilt } from './unbuiltRoutes';
+
+offerNavigation();
 
 const Stack = createNativeStackNavigator();
 const reportState = onNavigationStateChange();

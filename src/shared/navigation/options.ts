@@ -17,3 +17,5 @@ export const SLIDE: StackOptions = { animation: 'slide_from_right' };
 export const DefaultNavigationOptions: StackOptions = { headerShown: false, gestureEnabled: true };
 /** For routes that a swipe must not leave. */
 export const LockNavigationOptions: StackOptions = { headerShown: false, gestureEnabled: false };
+/** For players and their results: only their own buttons leave them. */
+export const LockedScreenOptions: StackOptions = { ...SLIDE, ...LockNavigationOptions };

@@ -46,7 +46,8 @@ const rows: RequestRow[] = [
     ...practice.questionDetail,
     call: api.getPracticeDetail,
     accept: acceptQuestion,
-    mode: 'debounced',
+    // A late failure would clear the question of the next practice.
+    mode: 'debouncedLatest',
   },
   { ...practice.testViewer, call: api.getQuestionTestViewer, mode: 'debounced' },
   {

@@ -4,6 +4,7 @@ import {
   all,
   call,
   debounce,
+  delay,
   type ForkEffect,
   put,
   takeEvery,
@@ -28,9 +29,9 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
   failure?: (error: Error, payload: Payload) => UnknownAction;
   /**
    * "latest": a new request cancels the one still running. "debounced": a request waits a second,
-   * and a new one within it takes its place.
+   * and a new one within it takes its place. "debouncedLatest": both.
    */
-  mode?: 'every' | 'latest' | 'debounced';
+  mode?: 'every' | 'latest' | 'debounced' | 'debouncedLatest';
   /** Which callbacks of the payload hear of the outcome. */
   settle?: 'none' | 'resolve' | 'res';
   /** What they are given; the reply and the error's text unless said otherwise. */
@@ -88,6 +89,11 @@ const take: Record<NonNullable<RequestRow['mode']>, (type: string, serve: Serve)
   every: (type, serve) => takeEvery(type, serve),
   latest: (type, serve) => takeLatest(type, serve),
   debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
+  debouncedLatest: (type, serve) =>
+    takeLatest(type, function* wait(action: UnknownAction) {
+      yield delay(DEBOUNCE);
+      yield* serve(action);
+    }),
 };
 
 /** A watcher that serves all rows for the life of the app. */

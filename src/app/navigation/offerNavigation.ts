@@ -1,0 +1,2 @@
+/** For browsers only: phones open routes by touch. */
+export const offerNavigation = (): void => {};

@@ -1,0 +1,12 @@
+/** The core players, for everyone outside: screens by their route, slices and workers. */
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { Colors } from '@/shared/theme/editions';
+
+export { navigateTestPlayingRoot } from '@/shared/navigation/testPlayer';
+export { BASE_URL_MODULE } from '@/store/players/baseUrl';
+export { practicePlayingReducer } from '@/store/practice-playing/slice';
+export { practicePlayingSaga } from '@/store/practice-playing/worker';
+export { PracticeCorePlaying } from './screens/practice-core/practice/PracticeCorePlaying';
+
+/** The edition of callers that have none of their own. */
+export const Config = { TypeApp: TypeApp.Velmora, Color: Colors.velmora };

@@ -1,0 +1,212 @@
+import { useEffect, useRef } from 'react';
+import {
+  WarningModal,
+  type WarningModalHandle,
+} from '@/modules/components/modal-warning/WarningModal';
+import {
+  ButtonStatus,
+  SpeakingPractice,
+  TypeAnswer,
+  TypeApp,
+} from '@/shared/constants/playerEnums';
+import { useAppSelector } from '@/store/hooks';
+import { bookMarkRequest, getPracticeInfoRequest } from '@/store/practice-playing/slice';
+import type { PracticeQuestion } from '@/store/practice-playing/types';
+import { isKidsByGradde } from '../question-page';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import { useBackButton, useKeyboardShown } from '../shared/playerHooks';
+import {
+  type PageHandlers,
+  PracticeQuestionWebView,
+  type QuestionPageHandle,
+} from '../shared/QuestionWebView';
+import { FinishModal, type FinishModalHandle } from './FinishModal';
+import { loadAllSounds, removeAllSounds } from './feedbackSounds';
+import { PauseModal, type PauseModalHandle } from './PauseModal';
+import { PracticeFooter } from './PracticeFooter';
+import { PracticeHeader } from './PracticeHeader';
+import { ReviewModal, type ReviewModalHandle } from './ReviewModal';
+import {
+  PronunciationResultModal,
+  type PronunciationResultModalHandle,
+} from './speaking/PronunciationResultModal';
+import { spokenWords } from './speaking/spokenWords';
+import { useSpeakingHandler } from './speaking/useSpeakingHandler';
+import { usePracticeFlow } from './usePracticeFlow';
+
+export type PracticeCorePlayingParams = {
+  problemCode: string;
+  typeApp: TypeApp;
+  /** Looks at this one step, without practising. */
+  stepIdForTest?: string;
+  /** For the navigator: the status bar's signs, and what makes each opening a new one. */
+  statusbar?: string;
+  time?: number;
+};
+
+type Props = { route: { params: PracticeCorePlayingParams } };
+
+/** A pupil works through a practice; the server checks every answer at once. */
+export const PracticeCorePlaying = ({ route }: Props) => {
+  const { problemCode, typeApp, stepIdForTest = '' } = route.params;
+  const token = useAppSelector(state => state.auth.token);
+  const { currentQuestion, sendAnswerData, isSending, isSkip, isLoading } = useAppSelector(
+    state => state.practicePlaying,
+  );
+
+  const page = useRef<QuestionPageHandle>(null);
+  const overlay = useRef<LoadingOverlayHandle>(null);
+  const review = useRef<ReviewModalHandle>(null);
+  const pause = useRef<PauseModalHandle>(null);
+  const warning = useRef<WarningModalHandle>(null);
+  const finish = useRef<FinishModalHandle>(null);
+  const pronunciation = useRef<PronunciationResultModalHandle>(null);
+
+  const flow = usePracticeFlow({ problemCode, stepIdForTest, page, overlay });
+  const { buttonStatus, isFirstLoad, post } = flow;
+  const { handleSpeakingMessage } = useSpeakingHandler({
+    webViewRef: page,
+    senDataAnswer: flow.senDataAnswer,
+    buttonStatus,
+  });
+  const isKeyboardShown = useKeyboardShown();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
+  useEffect(() => {
+    void flow.open();
+    // Only these pupils ever hear them.
+    if (isKidsByGradde(token)) void loadAllSounds();
+    return removeAllSounds;
+  }, []);
+
+  useEffect(() => {
+    // Android closes the keyboard without leaving the text box, and the button would say "skip".
+    if (!isKeyboardShown) void page.current?.flush();
+  }, [isKeyboardShown]);
+
+  const goBack = () => (isKeyboardShown ? post('Dimiss', null) : pause.current?.show());
+  useBackButton(goBack);
+
+  const end = async () => {
+    try {
+      await flow.ask(getPracticeInfoRequest, { token, params: { problemId: problemCode } });
+      finish.current?.show(problemCode);
+    } catch {
+      // The next press tries again.
+    }
+  };
+
+  const sendOrMark = (skips: boolean) => {
+    if (currentQuestion?.typeAnswer === TypeAnswer.NoAnswer) return flow.showModelAnswer();
+    const isSpoken = currentQuestion?.typeAnswer === TypeAnswer.AIEnglish;
+    if (!skips && isSpoken && typeApp === TypeApp.Kids) {
+      return handleSpeakingMessage(SpeakingPractice.GET_PRE_SIGNED_SPEAKING, currentQuestion);
+    }
+    return flow.send(skips);
+  };
+
+  const handlePress = async () => {
+    if (typeApp === TypeApp.Kids) post('ToggleExpain', false);
+    if (!currentQuestion) return flow.retry();
+    // What is being typed may make an answer of what looked like a skip.
+    await page.current?.flush();
+    switch (flow.button.current) {
+      case ButtonStatus.Skip:
+        return sendOrMark(true);
+      case ButtonStatus.Answer:
+        return sendOrMark(false);
+      case ButtonStatus.Continue:
+        return flow.hasNext() ? flow.goOn() : end();
+      case ButtonStatus.Finish:
+        return end();
+    }
+  };
+
+  const speak = (key: SpeakingPractice) => (_: unknown, question: PracticeQuestion) =>
+    handleSpeakingMessage(key, question);
+
+  const on: PageHandlers<PracticeQuestion> = {
+    SendAnswer: (answer, question) => {
+      if (answer && question === currentQuestion) flow.takeAnswer(answer);
+    },
+    Warning: (_, { questionNumber, subjectId }) =>
+      warning.current?.onShow({ questionNumber, subjectId }),
+    BookMark: async (mark, question) => {
+      if (!mark) return;
+      const { numberQuestion, isBookmark } = mark;
+      const { stepId } = question;
+      const body = { numberQuestion, problemId: problemCode, testId: '', isBookmark, stepId };
+      try {
+        const reply = await flow.ask<{ bookMarkStatus?: boolean }>(bookMarkRequest, {
+          token,
+          body,
+        });
+        if (flow.isOnScreen(question)) post('BookMark', reply);
+      } catch {
+        // The mark stays as it was.
+      }
+    },
+    Review: value => review.current?.show(value?.flashcardId),
+    'RECORD-SPEAKING': speak(SpeakingPractice.START_RECORDING),
+    'RECORD-SPEAKING-STOP': (_, question) => {
+      handleSpeakingMessage(SpeakingPractice.STOP_RECORDING, question);
+      flow.setButton(isSkip ? ButtonStatus.Skip : ButtonStatus.Answer);
+    },
+    'LISTEN-SPEAKING': speak(SpeakingPractice.START_PLAYING),
+    'STOP-LISTEN-SPEAKING': speak(SpeakingPractice.STOP_PLAYING),
+    'SHOW-IPA-MODAL': index => {
+      const words = spokenWords(sendAnswerData);
+      if (words && index !== undefined) pronunciation.current?.onShow(words, index);
+    },
+  };
+
+  return (
+    <PlayerFrame
+      typeApp={typeApp}
+      header={
+        <PracticeHeader
+          typeApp={typeApp}
+          goBack={goBack}
+          loading={isFirstLoad}
+          title={currentQuestion?.problemName}
+          timeStatus={flow.timeStatus}
+        />
+      }
+      overlay={overlay}
+      loading={isFirstLoad}
+      busy={isSending || isLoading}
+      question={
+        currentQuestion && (
+          <PracticeQuestionWebView
+            ref={page}
+            currentQuestion={currentQuestion}
+            typeApp={typeApp}
+            on={on}
+          />
+        )
+      }
+      onReload={flow.retry}
+      footer={
+        !isKeyboardShown && (
+          <PracticeFooter
+            typeApp={typeApp}
+            buttonStatus={buttonStatus}
+            handlePress={handlePress}
+            studentDoRightPress={isRight => flow.send(false, isRight)}
+            onToggleExplain={isShown => post('ToggleExpain', isShown)}
+            isSending={isSending}
+            isLoading={isLoading}
+            loading={isFirstLoad}
+          />
+        )
+      }
+    >
+      <ReviewModal ref={review} typeApp={typeApp} stepId={currentQuestion?.stepId} />
+      <PauseModal ref={pause} typeApp={typeApp} problemId={problemCode} />
+      <WarningModal ref={warning} typeApp={typeApp} />
+      <FinishModal ref={finish} typeApp={typeApp} problemId={problemCode} />
+      <PronunciationResultModal ref={pronunciation} />
+    </PlayerFrame>
+  );
+};

@@ -1,0 +1,228 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { ButtonStatus, Status, TimeStatus } from '@/shared/constants/playerEnums';
+import { postMessageToWebView } from '@/shared/messages/codec';
+import { useAppStore } from '@/store/hooks';
+import type { TypeData } from '@/store/players/question';
+import * as practice from '@/store/practice-playing/slice';
+import type {
+  AnswerResult,
+  PracticeAnswerBody,
+  PracticeInfo,
+  PracticeQuestion,
+  QuestionDetail,
+} from '@/store/practice-playing/types';
+import {
+  isKidsByGradde,
+  type QuestionPageCommands,
+  type SendAnswerPayload,
+} from '../question-page';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { useAsk, useOwnSlice } from '../shared/playerHooks';
+import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import { playAudio } from './feedbackSounds';
+
+type Id = string | number;
+type Answer = Pick<PracticeAnswerBody, 'dataOptionId' | 'dataOptionText' | 'textAnswer'>;
+
+const NO_ANSWER: Answer = { dataOptionId: [], dataOptionText: [], textAnswer: '' };
+const SINGLE: TypeData = 0;
+/** From the first question's choice to its reveal. */
+const REVEAL_AFTER = 400;
+
+interface Options {
+  problemCode: string;
+  /** The only step of a practice that is looked at, not practised. */
+  stepIdForTest: string;
+  page: RefObject<QuestionPageHandle | null>;
+  overlay: RefObject<LoadingOverlayHandle | null>;
+}
+
+/** The road through a practice: what is loaded, sent and revealed, and what the button then does. */
+export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: Options) => {
+  const store = useAppStore();
+  const ask = useAsk();
+  useOwnSlice('practicePlaying', () => practice.resetPracticePlaying(''));
+
+  const [buttonStatus, showButton] = useState<ButtonStatus>();
+  const [isFirstLoad, setFirstLoad] = useState(true);
+  const [timeStatus, setTimeStatus] = useState<TimeStatus>(TimeStatus.Stop);
+
+  // Presses and replies go by what counts now, not by what was last drawn.
+  const button = useRef<ButtonStatus>(undefined);
+  const answer = useRef<Answer>(NO_ANSWER);
+  const result = useRef<AnswerResult>(undefined);
+  const retry = useRef<() => void>(undefined);
+  const revealing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(revealing.current), []);
+
+  const token = () => store.getState().auth.token;
+  const question = () => store.getState().practicePlaying.currentQuestion;
+  const post = <Key extends keyof QuestionPageCommands>(
+    key: Key,
+    value: QuestionPageCommands[Key],
+  ) => postMessageToWebView(page, key, value);
+  const setButton = (status: ButtonStatus) => {
+    button.current = status;
+    showButton(status);
+  };
+
+  const endFirstLoad = () => {
+    setFirstLoad(false);
+    overlay.current?.stop();
+  };
+
+  const reveal = () => {
+    endFirstLoad();
+    setButton(ButtonStatus.Skip);
+    setTimeStatus(TimeStatus.Start);
+    post('LockAnswer', false);
+  };
+
+  const select = (detail: QuestionDetail, stepIdNow: Id | undefined, isFirst: boolean) => {
+    answer.current = NO_ANSWER;
+    store.dispatch(practice.selectCurrentQuestionAction({ ...detail, stepIdNow }));
+    clearTimeout(revealing.current);
+    if (isFirst) revealing.current = setTimeout(reveal, REVEAL_AFTER);
+    else reveal();
+  };
+
+  const fail = () => {
+    setTimeStatus(TimeStatus.Stop);
+    endFirstLoad();
+  };
+
+  const loadStep = async (next: Id | undefined, isFirst = false) => {
+    const stepId = stepIdForTest || next;
+    retry.current = () => loadStep(next);
+    try {
+      const params = { problemId: problemCode, stepId };
+      const detail = await ask<QuestionDetail>(practice.getQuestionDetailRequest, {
+        token: token(),
+        params,
+      });
+      select(detail, stepId, isFirst);
+    } catch {
+      fail();
+    }
+  };
+
+  const openViewed = async () => {
+    const viewed = await ask<PracticeQuestion>(practice.getQuestionTestViewerRequest, {
+      token: token(),
+      problemId: problemCode,
+      stepId: stepIdForTest,
+    });
+    select({ ...viewed, typeData: SINGLE, dataStandard: viewed }, viewed.stepId, true);
+  };
+
+  const openPractice = async () => {
+    const asked = { token: token(), params: { problemId: problemCode } };
+    const { status, stepIdNow } = await ask<PracticeInfo>(practice.getPracticeInfoRequest, asked);
+    if (status === Status.Doing) return loadStep(stepIdNow, true);
+    if (status !== Status.ToDo && status !== Status.Finish) return;
+    const started = await ask<PracticeInfo>(practice.startPracticeRequest, asked);
+    await loadStep(started.stepIdNow, true);
+  };
+
+  const open = async () => {
+    retry.current = () => void open();
+    setFirstLoad(true);
+    overlay.current?.start();
+    try {
+      await (stepIdForTest ? openViewed() : openPractice());
+    } catch {
+      fail();
+    }
+  };
+
+  const senDataAnswer = async (
+    { token: sender, body }: { token: string; body: PracticeAnswerBody },
+    isStudent: boolean,
+  ) => {
+    post('LockAnswer', true);
+    const typeView = question()?.typeView;
+    const student = isStudent
+      ? practice.postSendAnswerStudentRequest
+      : practice.postSendAnswerRequest;
+    try {
+      const reply = await ask<AnswerResult>(
+        stepIdForTest ? practice.postSendAnswerTestRequest : student,
+        { token: sender, body: stepIdForTest ? { ...body, stepId: stepIdForTest } : body },
+      );
+      result.current = reply;
+      setTimeStatus(TimeStatus.Stop);
+      if (body.isSkip && reply.nextStepId) return await loadStep(reply.nextStepId);
+      post('ShowAnswer', { ...reply, typeView });
+      if (isKidsByGradde(token())) {
+        void playAudio(reply.isAnswer === true, store.getState().audio.audioStatus);
+      }
+      // A pupil's own mark ends the practice without saying so.
+      const isOver = reply.status === Status.Finish || (isStudent && !reply.nextStepId);
+      setButton(isOver ? ButtonStatus.Finish : ButtonStatus.Continue);
+    } catch {
+      post('LockAnswer', false);
+    }
+  };
+
+  const send = (isSkip: boolean, studentDoRight: boolean | null = null) => {
+    const { dataOptionId, dataOptionText, textAnswer } = answer.current;
+    const body: PracticeAnswerBody = {
+      dataOptionId,
+      dataOptionText,
+      problemId: problemCode,
+      isSkip,
+      stepId: question()?.stepId,
+      textAnswer,
+      studentDoRight,
+      testId: '',
+    };
+    return senDataAnswer({ token: token(), body }, studentDoRight !== null);
+  };
+
+  /** Shows the model answer, by which the pupil then judges their own. */
+  const showModelAnswer = async () => {
+    post('LockAnswer', true);
+    try {
+      const reply = await ask<AnswerResult>(practice.getNoAnswerStudentRequest, {
+        token: token(),
+        params: { stepId: question()?.stepId },
+      });
+      setButton(ButtonStatus.StudentDoRight);
+      post('ShowAnswer', reply);
+    } catch {
+      post('LockAnswer', false);
+    }
+  };
+
+  /** What the page reports of the question on screen. */
+  const takeAnswer = (reported: SendAnswerPayload & { textAnswer?: string }) => {
+    const { dataOptionId, dataOptionText, textAnswer } = reported;
+    answer.current = {
+      dataOptionId: dataOptionId ?? [],
+      dataOptionText: dataOptionText ?? [],
+      textAnswer: textAnswer ?? '',
+    };
+    const isEmpty = textAnswer === '' || dataOptionId?.length === 0 || dataOptionText?.length === 0;
+    setButton(isEmpty ? ButtonStatus.Skip : ButtonStatus.Answer);
+  };
+
+  return {
+    buttonStatus,
+    isFirstLoad,
+    timeStatus,
+    button,
+    setButton,
+    post,
+    ask,
+    open,
+    retry: () => retry.current?.(),
+    send,
+    senDataAnswer,
+    showModelAnswer,
+    takeAnswer,
+    isOnScreen: (asked: PracticeQuestion) => asked === question(),
+    /** The step after the last result. */
+    goOn: () => loadStep(result.current?.nextStepId),
+    hasNext: () => Boolean(result.current?.nextStepId),
+  };
+};
