@@ -31,8 +31,11 @@ async function shoot(browser: Browser, pages: Pages, name: string): Promise<void
     const page = await context.newPage();
     page.on('pageerror', error => console.error(`${name}: ${error.message}`));
     const { frames, send } = await openSample(page, pages, sample);
-    const picture = (state: string) =>
-      page.screenshot({ path: join(folder, `${name}-${size}${state}.png`), fullPage: true });
+    const picture = async (state: string) => {
+      // The editor comes after the page.
+      await page.waitForLoadState('networkidle');
+      await page.screenshot({ path: join(folder, `${name}-${size}${state}.png`), fullPage: true });
+    };
     await picture('');
     for (const selector of sample.taps ?? []) await page.tap(selector, { timeout: 3000 });
     if (sample.taps) {

@@ -33,7 +33,7 @@ const textBox = (question: DataStandard): Html => {
 };
 
 export const renderEassayDefault = (question: DataStandard): Html =>
-  html`<div class="rect-container">${textBox(question)}</div>\n`;
+  html`<div class="rect-container" style="margin-top:10px">${textBox(question)}</div>\n`;
 
 export const renderEassayWithEditorAssigment = (question: DataStandard): Html =>
   question.typeAnswer === TypeAnswer.NoAnswer
@@ -76,6 +76,6 @@ export const renderEassayDocx2025 = (
   question: DataStandard,
 ): Html => html`<div class="rect-container" style="display:flex;justify-content:center;align-items:center">
 <label for="text-area" style="margin-right:10px">Đáp án</label>
-<input type="text" id="text-area" class="text-area" style="width:100px;padding:6px;font:inherit;text-align:center;border:2px solid #D7E1FF" value="${textOf(question)}">
+<input type="text" id="text-area" class="text-area" style="width:100px;padding:6px;color:inherit;font:inherit;text-align:center;border:2px solid #D7E1FF" value="${textOf(question)}">
 </div>
 `;
