@@ -1,6 +1,11 @@
 import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withPodfile, withSettingsGradle } from 'expo/config-plugins';
+import {
+  withAppDelegate,
+  withEntitlementsPlist,
+  withPodfile,
+  withSettingsGradle,
+} from 'expo/config-plugins';
 import release from './src/platform/device-info/release.json';
 
 const BLUE = '#2B4182';
@@ -16,6 +21,9 @@ const {
   GOOGLE_SERVICE_INFO_PLIST,
   EXPO_PUBLIC_BRANCH_KEY: LINK_KEY,
   EXPO_PUBLIC_LINK_DOMAIN: LINK_DOMAIN,
+  EXPO_PUBLIC_WEB_CLIENT_ID,
+  EXPO_PUBLIC_IOS_CLIENT_ID,
+  EXPO_PUBLIC_APPLE_SIGN_IN,
   UPDATES_URL,
   UPDATES_CERTIFICATE,
   UPDATE_BYTES,
@@ -27,6 +35,7 @@ const together = (settings: Record<string, string | undefined>) => {
   }
 };
 together({ GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST });
+together({ EXPO_PUBLIC_WEB_CLIENT_ID, EXPO_PUBLIC_IOS_CLIENT_ID });
 together({ EXPO_PUBLIC_BRANCH_KEY: LINK_KEY, EXPO_PUBLIC_LINK_DOMAIN: LINK_DOMAIN });
 // An update is code: without a signature whoever holds the address could run theirs in the app.
 together({ UPDATES_URL, UPDATES_CERTIFICATE });
@@ -54,6 +63,16 @@ const links: ExpoConfig['plugins'] = LINK_KEY
       [
         '@config-plugins/react-native-branch',
         { apiKey: LINK_KEY, iosUniversalLinkDomains: [LINK_DOMAIN] },
+      ],
+    ]
+  : [];
+
+// Google's page comes back to the app by the client's own name, turned round.
+const google: ExpoConfig['plugins'] = EXPO_PUBLIC_IOS_CLIENT_ID
+  ? [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: EXPO_PUBLIC_IOS_CLIENT_ID.split('.').reverse().join('.') },
       ],
     ]
   : [];
@@ -104,6 +123,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'vn.velmora.app',
     buildNumber: String(release.buildNumber),
     supportsTablet: true,
+    // Layouts keep the size of the start, and only a whole screen can be held upright.
+    requireFullScreen: true,
     config: { usesNonExemptEncryption: false },
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     associatedDomains: LINK_DOMAIN ? [`applinks:${LINK_DOMAIN}`] : undefined,
@@ -147,6 +168,7 @@ const config: ExpoConfig = {
     ],
     ...firebase,
     ...links,
+    ...google,
   ],
 };
 
@@ -185,5 +207,14 @@ const withoutLinks = (base: ExpoConfig) => {
   });
 };
 
+// Expo asks for this right as soon as the package is there, and Apple signs no app that asks for
+// more than its identifier may.
+const withoutAppleSignIn = (base: ExpoConfig) =>
+  withEntitlementsPlist(base, plist => {
+    delete plist.modResults['com.apple.developer.applesignin'];
+    return plist;
+  });
+
 const withServices = GOOGLE_SERVICES_JSON ? withFirebaseStart(config) : config;
-export default LINK_KEY ? withServices : withoutLinks(withServices);
+const withSignIn = EXPO_PUBLIC_APPLE_SIGN_IN ? withServices : withoutAppleSignIn(withServices);
+export default LINK_KEY ? withSignIn : withoutLinks(withSignIn);

@@ -16,7 +16,10 @@ export const test = base.extend<ForTest, ForWorker>({
   standIn: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of the pattern.
     async ({}, use) => {
-      const standIn = await startStandIn({ staticDir: 'dist', quiet: true });
+      const standIn = await startStandIn({
+        staticDir: process.env.WEB_BUILD ?? 'dist',
+        quiet: true,
+      });
       await use(standIn);
       await standIn.close();
     },
@@ -27,7 +30,8 @@ export const test = base.extend<ForTest, ForWorker>({
   // they are elsewhere here. So a running `npm start` is neither disturbed nor met.
   launchOptions: [
     async ({ launchOptions, standIn }, use) => {
-      const elsewhere = `--host-resolver-rules=MAP localhost:4010 127.0.0.1:${standIn.port}`;
+      const there = `127.0.0.1:${standIn.port}`;
+      const elsewhere = `--host-resolver-rules=MAP localhost:4010 ${there},MAP *.localhost:4010 ${there}`;
       await use({ ...launchOptions, args: [...(launchOptions.args ?? []), elsewhere] });
     },
     { scope: 'worker' },
@@ -49,17 +53,28 @@ export const test = base.extend<ForTest, ForWorker>({
   ],
 });
 
+/** The form's button, and the one of the intro that leads to it. */
+const signInButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập', exact: true });
+export const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { exact: true });
+
+/** Opens the app and goes on to the sign-in form. */
+export async function openSignIn(page: Page, address = '/') {
+  await page.goto(address);
+  await signInButton(page).click();
+  await expect(passwordField(page)).toBeVisible();
+}
+
 export async function fillSignIn(page: Page, userName: string, password = SAMPLE_PASSWORD) {
   await page.getByLabel('Tên đăng nhập').fill(userName);
-  await page.getByLabel('Mật khẩu').fill(password);
-  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
+  await passwordField(page).fill(password);
+  await signInButton(page).click();
 }
 
 /** Opens the app and signs in one of the sample accounts. */
 export async function signIn(page: Page, userName: string) {
-  await page.goto('/');
+  await openSignIn(page);
   await fillSignIn(page, userName);
-  await expect(page.getByLabel('Mật khẩu')).toBeHidden();
+  await expect(passwordField(page)).toBeHidden();
 }
 
 /** Saves a picture of the page as screenshots/NAME-phone.png or NAME-tablet.png. */

@@ -24,7 +24,11 @@ const HEIGHT: Record<string, number> = {
 const HOLDS_AREAS = ['components', 'features'];
 
 /** What only `platform/` may import, so that each has its browser variant. */
-const DEVICE_PACKAGES = [/^expo-/, /^@react-native-firebase\//, /^react-native-(branch|webview)$/];
+const DEVICE_PACKAGES = [
+  /^expo-/,
+  /^@react-native-(firebase|google-signin)\//,
+  /^react-native-(branch|webview)$/,
+];
 const DEVICE_NAMES = new Set([
   'ActionSheetIOS',
   'Alert',

@@ -33,6 +33,8 @@ export const BRANCH_API = asBase(process.env.EXPO_PUBLIC_BRANCH_API ?? `${STAND_
 
 export const WEB_CLIENT_ID = process.env.EXPO_PUBLIC_WEB_CLIENT_ID ?? '';
 export const IOS_CLIENT_ID = process.env.EXPO_PUBLIC_IOS_CLIENT_ID ?? '';
+/** On when the app's identifier may use "Sign in with Apple". */
+export const APPLE_SIGN_IN = Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN);
 export const PUSH_SENDER_ID = process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? '';
 
 /** Sign-on pages outside the app, and the short number that takes sign-up messages. */

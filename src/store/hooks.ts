@@ -7,4 +7,5 @@ export const useAppDispatch = useDispatch.withTypes<Dispatch<UnknownAction>>();
 export const useAppStore = useStore as () => {
   getState: () => RootState;
   dispatch: Dispatch<UnknownAction>;
+  subscribe: (listener: () => void) => () => void;
 };

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { colors, type Drawing, svg } from './draw.ts';
 
 // Marks that no icon set can give: our own, and those that sign-in buttons must carry.
@@ -16,6 +18,17 @@ export const microsoft = svg(
   21,
   `<path fill="#F25022" d="M0 0h10v10H0z"/><path fill="#7FBA00" d="M11 0h10v10H11z"/>
   <path fill="#00A4EF" d="M0 11h10v10H0z"/><path fill="#FFB900" d="M11 11h10v10H11z"/>`,
+);
+
+const load = createRequire(import.meta.url);
+
+/** Apple allows its own outline only. */
+export const apple = svg(
+  384,
+  512,
+  readFileSync(load.resolve('@fortawesome/fontawesome-free/svgs/brands/apple.svg'), 'utf8').match(
+    /<path.*\/>/,
+  )?.[0] ?? '',
 );
 
 /** The two leaves of the app's own mark: a book that opens to a V. */

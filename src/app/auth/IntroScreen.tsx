@@ -47,7 +47,7 @@ export const IntroScreen = ({ navigation }: AuthScreenProps<'Intro'>) => {
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.backgroundChangeGrade }]}>
-      <Circle scrollX={scrollX} width={width} />
+      <Circle scrollX={scrollX} width={width} height={height} />
       <Animated.ScrollView
         horizontal
         pagingEnabled

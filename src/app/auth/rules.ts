@@ -9,8 +9,7 @@ export const SignInSchema: Rules<'userName' | 'password'> = {
 
 const NOT_A_PHONE = 'Số điện thoại không hợp lệ';
 // Groups of digits, split by blanks, hyphens or backslashes; the last two have three or four each.
-const PHONE =
-  /^(?:\\+[1-9]{1,4}[ \\-]*|\\\d{2,3}\\[ \\-]*|\d{2,4}[ \\-]*)*\d{3,4}[ \\-]*\d{3,4}$/;
+const PHONE = /^(?:\\+[1-9]{1,4}[ \\-]*|\\\d{2,3}\\[ \\-]*|\d{2,4}[ \\-]*)*\d{3,4}[ \\-]*\d{3,4}$/;
 
 export const ForgotSchema: Rules<'phoneNumber'> = {
   phoneNumber: [

@@ -1,10 +1,29 @@
-import type { RouteEntry } from '@/shared/navigation/options';
-import { LockNavigationOptions } from '@/shared/navigation/options';
+import { PracticeCorePlaying } from '@/modules';
+import { lockOrientation } from '@/platform/orientation';
+import type { RouteEntry, StackOptions } from '@/shared/navigation/options';
+import {
+  DefaultNavigationOptions,
+  LockedScreenOptions,
+  LockNavigationOptions,
+  SLIDE,
+} from '@/shared/navigation/options';
+import { ForgotPasswordScreen } from '../auth/ForgotPasswordScreen';
+import { IntroScreen } from '../auth/IntroScreen';
+import { SignInHcmScreen } from '../auth/SignInHcmScreen';
+import { SignInScreen } from '../auth/SignInScreen';
 import { BareHome } from '../screens/BareHome';
-import { BareSignIn } from '../screens/BareSignIn';
 
+// The app starts upright; a screen that turns it turns it back.
+lockOrientation('portrait');
+
+const preset: StackOptions = { ...SLIDE, ...DefaultNavigationOptions };
+
+/** What a signed-out user can reach. */
 export const Auth: RouteEntry[] = [
-  { name: 'SignIn', component: BareSignIn, options: LockNavigationOptions },
+  { name: 'Intro', component: IntroScreen, options: { headerShown: false } },
+  { name: 'SignIn', component: SignInScreen, options: { ...preset, ...LockNavigationOptions } },
+  { name: 'SignInTpHCM', component: SignInHcmScreen, options: preset },
+  { name: 'Forgot', component: ForgotPasswordScreen, options: preset },
 ];
 
 export const MainSchool: RouteEntry[] = [
@@ -16,7 +35,9 @@ export const MainStudent: RouteEntry[] = [
 export const Account: RouteEntry[] = [];
 export const Admin: RouteEntry[] = [];
 export const School: RouteEntry[] = [];
-export const SelfLeaning: RouteEntry[] = [];
+export const SelfLeaning: RouteEntry[] = [
+  { name: 'PracticeCorePlaying', component: PracticeCorePlaying, options: LockedScreenOptions },
+];
 export const VelmoraPlus: RouteEntry[] = [];
 export const Game: RouteEntry[] = [];
 export const Other: RouteEntry[] = [];

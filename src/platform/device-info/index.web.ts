@@ -28,7 +28,8 @@ export const {
   appBuildNumber,
   systemVersion,
 }: DeviceInfo = {
-  platformName: 'android',
+  // `?os=ios` in the address shows what an iPhone would.
+  platformName: new URLSearchParams(location.search).get('os') === 'ios' ? 'ios' : 'android',
   isBrowser: true,
   isPad: false,
   isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,

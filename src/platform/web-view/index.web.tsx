@@ -89,7 +89,9 @@ export const WebView: WebViewComponent = ({
         return;
       }
       const url = data.slice(ARRIVED.length);
-      if (new URL(url).origin === origin) shouldStartLoad?.(url);
+      if (new URL(url).origin !== origin) return;
+      // It has gone already. What can be done is to begin again.
+      if (shouldStartLoad?.(url) === false) setRound(number => number + 1);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);

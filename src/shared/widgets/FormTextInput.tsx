@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
+import { lightPalette } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 
 type Props = ComponentProps<typeof TextInput> & {
@@ -63,7 +64,10 @@ export const FormTextInput = ({
           >
             <Image
               source={suffixIcon}
-              style={{ tintColor: isShowPassword ? colors.textHeading : 'red' }}
+              // The highlighted field is light in either mode.
+              style={{
+                tintColor: isShowPassword ? (changed ? lightPalette : colors).textHeading : 'red',
+              }}
             />
           </Pressable>
         )}

@@ -9,6 +9,9 @@ export interface TokenReply {
 
 export interface FoundAccount {
   userName: string;
+  displayName?: string;
+  /** Sometimes without its scheme. */
+  avatar?: string | null;
   /** Command word of this account in a password-reset message. */
   syntaxSMS?: string;
 }

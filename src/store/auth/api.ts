@@ -1,8 +1,14 @@
-import { API_BASE_OAUTH, KIDS_WEB_APP_ORIGIN, WEB_APP_ORIGIN } from '@/shared/settings';
+import {
+  API_BASE_OAUTH,
+  CITY_SIGN_ON,
+  KIDS_WEB_APP_ORIGIN,
+  URL_APP,
+  WEB_APP_ORIGIN,
+} from '@/shared/settings';
 import type { TokenReply } from '../account/types';
 import { address } from '../http/address';
 import { getHeaders } from '../http/headers';
-import { fetchWithMessage, readJson } from '../http/transports';
+import { fetchWithMessage, readJson, send } from '../http/transports';
 import type { SignInRecord, SignOnCode } from './types';
 
 /** Sign-in calls never throw: what went wrong comes back as an error value. */
@@ -33,6 +39,15 @@ export const loginWithSocial = ({ socialType, code, state }: SignOnCode) =>
     { method: 'GET' },
     'Error with status: ',
   );
+
+/** Where the city's sign-on page is. Throws a plain text when the bridge refuses. */
+export const loginSsoHCM = async ({ typeAcc }: { typeAcc: string }) => {
+  const ask = address`${CITY_SIGN_ON}oauth-sso-hcm?typeAcc=${typeAcc}&redirect=json&open_app=web`;
+  // The bridge wants the return address as it stands.
+  const response = await send(`${ask}&redirectDomain=${URL_APP}`);
+  if (!response.ok) throw `Lỗi ${response.status}`;
+  return readJson<{ urlLogin?: string } | null>(response);
+};
 
 /** Where the sign-on pages end: the tokens stand in that address. */
 export const blockedUrls = [WEB_APP_ORIGIN, KIDS_WEB_APP_ORIGIN];

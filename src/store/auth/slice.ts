@@ -22,7 +22,7 @@ const signIn = (state: AuthState, { payload }: PayloadAction<TokenPair>) => {
   state.loading = false;
   state.isSignIn = true;
   state.token = payload.accessToken;
-  state.refreshToken = payload.refreshToken;
+  state.refreshToken = payload.refreshToken ?? '';
 };
 
 const clearTokens = (state: AuthState) => {

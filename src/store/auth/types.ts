@@ -29,5 +29,6 @@ export interface SignOnCode {
 
 export interface TokenPair {
   accessToken: string;
-  refreshToken: string;
+  /** The city's page may come back without one. */
+  refreshToken: string | null;
 }

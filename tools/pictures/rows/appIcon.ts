@@ -8,7 +8,7 @@ export const appIcon = {
   // Sign-in
   icon_gg: square(20, mark.google),
   icon_micro: square(20, mark.microsoft),
-  Apple_logo: square(20, line('apple-logo-fill', '#000')),
+  Apple_logo: square(20, mark.apple),
   icon_tphcm: badge(20, azure, 'graduation-cap-fill'),
   icon_lock_changepass: square(20, line('lock-key')),
 

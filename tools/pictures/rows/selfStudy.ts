@@ -142,12 +142,20 @@ export const studyImages = {
     [pupil('boy', emoji('blue-book')), 98, 22, 82],
     [desk, 6, 122, 190],
   ]),
+  sms: scene(180, 132, pale, [
+    [emoji('mobile-phone'), 62, 22, 92],
+    [emoji('speech-balloon'), 24, 14, 60],
+    [emoji('incoming-envelope'), 120, 82, 54],
+  ]),
+  // The hills end in a curve: below it the screen shows its own ground, light or dark.
   'intro/backdrop': svg(
-    375,
-    375,
-    `<linearGradient id="s" x2="0" y2="1"><stop stop-color="#CFEAF3"/><stop offset="1" stop-color="#F3FAFF"/></linearGradient><rect width="375" height="375" fill="url(#s)"/>
+    560,
+    560,
+    `<linearGradient id="s" x2="0" y2="1"><stop stop-color="#CFEAF3"/><stop offset="1" stop-color="#F3FAFF"/></linearGradient>
+    <clipPath id="h"><path d="M0 0h375v362c-76 14-140 13-206 4-66-8-118-4-169 6Z"/></clipPath>
+    <g transform="scale(1.4933)" clip-path="url(#h)"><rect width="375" height="375" fill="url(#s)"/>
     <g fill="#fff"><path d="M24 82a18 18 0 0 1 34-8 14 14 0 0 1 22 12 12 12 0 0 1-4 24H32a14 14 0 0 1-8-28Z"/><path d="M286 54a15 15 0 0 1 28-6 12 12 0 0 1 18 10 10 10 0 0 1-3 20h-36a12 12 0 0 1-7-24Z"/></g>
-    <path fill="#BFE6C8" d="M0 330c80-46 150-40 215-14 60 24 112 18 160-12v71H0Z"/><path fill="#9DD8AB" d="M0 356c110-30 240-22 375-6v25H0Z"/>`,
+    <path fill="#BFE6C8" d="M0 318c80-46 150-40 215-14 60 24 112 18 160-12v83H0Z"/><path fill="#9DD8AB" d="M0 340c110-30 240-22 375-6v41H0Z"/></g>`,
   ),
   'intro/slide_1': slide([
     [pupil('boy', emoji('open-book')), 50, 30, 100],
@@ -185,9 +193,9 @@ export const studyImages = {
   ]),
 };
 
-/** A slide's own picture, over the sky that all slides share. */
+/** A slide's own picture, over the sky that all slides share; large enough for tablets. */
 function slide(items: Parameters<typeof group>[0]) {
-  return svg(328, 327, `<g transform="scale(1.640)">${group(items)}</g>`);
+  return svg(492, 490, `<g transform="scale(2.460)">${group(items)}</g>`);
 }
 
 /** The app's leaves and name; on blue, one leaf keeps its orange. */

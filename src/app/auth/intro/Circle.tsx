@@ -3,8 +3,8 @@ import { around, type Scrolled } from './scroll';
 import { INTRO_DATA } from './slides';
 
 /** A faint disc behind the slide that is shown. */
-export const Circle = (scrolled: Scrolled) => {
-  const size = 0.6 * scrolled.width;
+export const Circle = ({ height, ...scrolled }: Scrolled & { height: number }) => {
+  const size = 0.6 * Math.min(scrolled.width, height);
   return (
     <View style={styles.layer}>
       {INTRO_DATA.map(({ key, dotBg }, index) => (

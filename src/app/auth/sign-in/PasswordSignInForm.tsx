@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useForm } from '@/shared/hooks/useForm';
 import { images } from '@/shared/images';
@@ -18,7 +18,7 @@ export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation 
   const dispatch = useAppDispatch();
   const { loading, rememberMe, userName, password } = useAppSelector(state => state.auth);
   const [isHidden, setHidden] = useState(true);
-  const passwordInput = useRef<TextInput>(null);
+  const passwordInput = useRef<ComponentRef<typeof TextInput>>(null);
 
   const { field, submit } = useForm({
     rules: SignInSchema,

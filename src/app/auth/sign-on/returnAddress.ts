@@ -21,9 +21,9 @@ export const readMicrosoftToken = (url: string): string | undefined => {
 export const readCityTokens = (url: string): TokenPair | undefined => {
   const query = url.includes('?') ? url.slice(url.indexOf('?') + 1) : '';
   const pieces = query.split('&').map(piece => piece.split('='));
-  const valueOf = (name: string) => pieces.find(([key]) => key === name)?.[1];
-  const refresh = valueOf('refresh_token');
-  const accessToken = decode(valueOf('access_token') ?? '');
+  const textOf = (name: string) => pieces.find(([key]) => key === name)?.[1];
+  const refresh = textOf('refresh_token');
+  const accessToken = decode(textOf('access_token') ?? '');
   const refreshToken = refresh === undefined ? null : decode(refresh);
   return accessToken && refreshToken !== undefined ? { accessToken, refreshToken } : undefined;
 };

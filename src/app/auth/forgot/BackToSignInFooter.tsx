@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useColors } from '@/shared/theme/colorMode';
+import { RFFonsize } from '@/shared/theme/sizing';
+import type { AuthNavigation } from '../routes';
+
+export const BackToSignInFooter = ({ navigation }: { navigation: AuthNavigation }) => {
+  const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const text = [styles.text, { color: colors.text }];
+  return (
+    <View style={[styles.line, { bottom: bottom + 30 }]}>
+      <Text style={text}>{'Quay lại màn hình '}</Text>
+      <Pressable
+        role="link"
+        hitSlop={12}
+        onPress={() => navigation.popTo('SignIn', { statusbar: 'dark-content' })}
+      >
+        <Text style={[text, styles.link]}>Đăng nhập</Text>
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14) },
+  link: { fontFamily: 'Nunito-Bold', textDecorationLine: 'underline' },
+});

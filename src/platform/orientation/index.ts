@@ -1,0 +1,12 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import type { LockOrientation } from './types';
+
+const locks = {
+  portrait: OrientationLock.PORTRAIT_UP,
+  landscape: OrientationLock.LANDSCAPE,
+  free: OrientationLock.DEFAULT,
+};
+
+export const lockOrientation: LockOrientation = orientation => {
+  lockAsync(locks[orientation]).catch(() => {});
+};

@@ -1,0 +1,88 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isMotionReduced, useNativeDriver } from './motion';
+
+type Kind = 'error' | 'success';
+type Message = { kind: Kind; title: string; text: string };
+
+const TIME = 4_000;
+const EDGE: Record<Kind, string> = { error: '#C6313B', success: '#27AE60' };
+
+let shown: Message | undefined;
+const watchers = new Set<() => void>();
+const show = (message: Message | undefined) => {
+  shown = message;
+  for (const watcher of watchers) watcher();
+};
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+  };
+};
+
+/** Tells something in passing, over any screen; a newer message takes the older one's place. */
+export const showToast = (kind: Kind, title: string, text: string): void =>
+  show({ kind, title, text });
+
+const Card = ({ message }: { message: Message }) => {
+  const { top } = useSafeAreaInsets();
+  const [arrival] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
+
+  useEffect(() => {
+    Animated.spring(arrival, { toValue: 1, bounciness: 4, useNativeDriver }).start();
+    const timer = setTimeout(() => {
+      if (shown === message) show(undefined);
+    }, TIME);
+    return () => clearTimeout(timer);
+  }, [arrival, message]);
+
+  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] });
+  return (
+    <Animated.View style={[styles.place, { top: top + 12, transform: [{ translateY }] }]}>
+      <Pressable
+        role="alert"
+        onPress={() => show(undefined)}
+        style={[styles.card, { borderLeftColor: EDGE[message.kind] }]}
+      >
+        <Text style={styles.title}>{message.title}</Text>
+        <Text style={styles.text}>{message.text}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+/** Stands once in the app, above the navigator. */
+export const ToastHost = () => {
+  const message = useSyncExternalStore(
+    watch,
+    () => shown,
+    () => shown,
+  );
+  return message ? <Card message={message} /> : null;
+};
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    right: 16,
+    left: 16,
+    alignItems: 'center',
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    gap: 2,
+    borderLeftWidth: 5,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    boxShadow: '0 4px 16px rgba(16, 24, 48, 0.25)',
+  },
+  title: { fontFamily: 'Nunito-Bold', fontSize: 15, lineHeight: 22, color: '#222' },
+  text: { fontFamily: 'Nunito-Regular', fontSize: 14, lineHeight: 21, color: '#444' },
+});
