@@ -18,6 +18,7 @@ import { onlineClassRoutes } from './online-class/routes.ts';
 import { collectorRoutes, deepLinkRoutes, storeRoutes, timeRoutes } from './outside/routes.ts';
 import { plusRoutes } from './plus/routes.ts';
 import { flashcardRoutes } from './practice/flashcards.ts';
+import { playingRoutes } from './practice/playing.ts';
 import { practiceRoutes } from './practice/routes.ts';
 import { progressRoutes } from './progress/routes.ts';
 import { schoolExamRoutes } from './school-exam/routes.ts';
@@ -36,6 +37,7 @@ export const allRoutes: Route[] = [
   ...schoolLogoRoutes,
   ...progressRoutes,
   ...practiceRoutes,
+  ...playingRoutes,
   ...flashcardRoutes,
   ...testRoutes,
   ...videoRoutes,

@@ -6,19 +6,19 @@ import {
   problemsOf,
   subjectsOf,
 } from '../practice/catalogue.ts';
-import { stepsOf } from '../practice/questions.ts';
+import { marksOf, tasksOf } from '../practice/tasks.ts';
 
 const PAGE = 10;
 
 type Who = Pick<Context, 'db' | 'account'>;
 
 /** Practices with marked questions, by the numbers of those. */
-const marksOf = ({ db, account }: Who) =>
+const markedBy = ({ db, account }: Who) =>
   db.bookmarks.get(account.userId) ?? new Map<string, Set<number>>();
 
 const markedIn = (who: Who, chapterId: string) =>
   problemsOf(findChapter(chapterId)).flatMap(({ code }) =>
-    [...(marksOf(who).get(code) ?? [])].sort().map(number => ({ code, number })),
+    [...(markedBy(who).get(code) ?? [])].sort().map(number => ({ code, number })),
   );
 
 const knowledgeOf = (who: Who, subjectId: string) =>
@@ -60,12 +60,12 @@ export const bookmarkRoutes = routes('main', {
     handle: ({ params, ...who }) => {
       const marked = markedIn(who, params.knowledgeId);
       const questions = marked.map(({ code, number }) => {
-        const step = stepsOf(code)[number - 1];
+        const task = tasksOf(code)[number - 1];
         return {
           questionNumber: number,
-          question: `<p>${step?.content}</p>`,
-          options: step?.options.map((name, index) => ({ name, isAnswer: index === step.right })),
-          explain: `<p>${step?.explain}</p>`,
+          question: task?.question.question,
+          options: task && marksOf(task, {}).options,
+          explain: task?.explain,
           flashcardId: params.knowledgeId,
           flashcardVideo: '',
         };
@@ -78,13 +78,14 @@ export const bookmarkRoutes = routes('main', {
       isBookmark: 'boolean',
       numberQuestion: 'id',
       problemId: 'string',
-      subjectId: 'string',
-      subjectName: 'string',
+      stepId: 'id?',
+      subjectId: 'string?',
+      subjectName: 'string?',
       testId: 'string',
     },
     handle: ({ body, ...who }) => {
       findProblem(body.problemId);
-      const marks = marksOf(who);
+      const marks = markedBy(who);
       const numbers = marks.get(body.problemId) ?? new Set();
       if (body.isBookmark) numbers.add(Number(body.numberQuestion));
       else numbers.delete(Number(body.numberQuestion));

@@ -1,6 +1,7 @@
 import type { Context } from '../core/routes.ts';
 import { steady } from '../progress/seed.ts';
-import { type Step, stepsOf } from './questions.ts';
+import { mixed } from './mixed.ts';
+import { type Task, tasksOf } from './tasks.ts';
 
 type Outcome = 'right' | 'wrong' | 'skipped';
 
@@ -12,9 +13,9 @@ export interface Attempt {
 
 /** How far pupils are before they answer anything here: always the same for the same pupil. */
 function seededAttempt(userId: string, code: string): Attempt {
-  const steps = stepsOf(code);
+  const steps = tasksOf(code);
   const answered = Math.floor(steady(`${userId} practises ${code}`) * (steps.length + 1));
-  const outcomeOf = ({ stepId }: Step): Outcome =>
+  const outcomeOf = ({ stepId }: Task): Outcome =>
     steady(`${userId} answers ${stepId}`) < 0.75 ? 'right' : 'wrong';
   return {
     outcomes: Object.fromEntries(
@@ -28,7 +29,7 @@ type Who = Pick<Context, 'db' | 'account'>;
 
 export function attemptOf({ db, account }: Who, code: string): Attempt {
   const key = `${account.userId} ${code}`;
-  const isNew = !db.progress.get(account.userId);
+  const isNew = Boolean(mixed[code]) || !db.progress.get(account.userId);
   const found =
     db.attempts.get(key) ?? (isNew ? startAfresh() : seededAttempt(account.userId, code));
   db.attempts.set(key, found);
@@ -39,7 +40,7 @@ export const startAfresh = (): Attempt => ({ outcomes: {}, pauses: 0 });
 
 export function figuresOf(who: Who, code: string) {
   const { outcomes, pauses } = attemptOf(who, code);
-  const steps = stepsOf(code);
+  const steps = tasksOf(code);
   const count = (outcome: Outcome) =>
     Object.values(outcomes).filter(value => value === outcome).length;
   const answered = Object.keys(outcomes).length;

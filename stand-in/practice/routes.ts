@@ -1,4 +1,3 @@
-import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { attemptOf, figuresOf, startAfresh } from './attempts.ts';
 import {
@@ -10,7 +9,6 @@ import {
   problemsOf,
   subjectsOf,
 } from './catalogue.ts';
-import { stepsOf } from './questions.ts';
 
 type Who = Pick<Context, 'db' | 'account'>;
 
@@ -41,74 +39,6 @@ const infoOf = (who: Who, code: string) => {
     speed: answered ? 0.03 : 0,
   };
 };
-
-const stepOf = (stepId: string) => {
-  const [code = ''] = stepId.split('.');
-  findProblem(code);
-  const step = stepsOf(code).find(one => one.stepId === stepId);
-  if (!step) throw new HttpError(404, `Không có câu hỏi "${stepId}"`);
-  return step;
-};
-
-const questionOf = (who: Who, code: string, stepId: string) => {
-  const { content, options } = stepOf(stepId);
-  const { right, wrong, skipped, percentComplete } = figuresOf(who, code);
-  return {
-    stepId,
-    problemId: code,
-    subjectId: findProblem(code).chapter.subjectId,
-    typeAnswer: 0,
-    typeView: 0,
-    questionNumber: Number(stepId.split('.')[1]),
-    question: `<p>${content}</p>`,
-    options: options.map((name, index) => ({ idOption: `${stepId}-${index}`, name })),
-    totalCorrects: right,
-    totalIncorrects: wrong,
-    totalSkip: skipped,
-    percentComplete,
-  };
-};
-
-const answerBody = {
-  dataOptionId: 'list?',
-  dataOptionText: 'list?',
-  dataTextAnswer: 'any?',
-  textAnswer: 'string?',
-  problemId: 'string',
-  stepId: 'string',
-  isSkip: 'boolean?',
-  studentDoRight: 'boolean?',
-  testId: 'string?',
-  urlAudio: 'string?',
-} as const;
-
-interface Answer {
-  problemId: string;
-  stepId: string;
-  isSkip?: boolean | null;
-  dataOptionId?: unknown[] | null;
-  studentDoRight?: boolean | null;
-}
-
-function grade(who: Who, { problemId, stepId, isSkip, dataOptionId, studentDoRight }: Answer) {
-  const { right, options, explain } = stepOf(stepId);
-  const isAnswer = !isSkip && (studentDoRight ?? dataOptionId?.[0] === `${stepId}-${right}`);
-  attemptOf(who, problemId).outcomes[stepId] = isSkip ? 'skipped' : isAnswer ? 'right' : 'wrong';
-  const { status, percentComplete, next } = figuresOf(who, problemId);
-  return {
-    isAnswer,
-    status,
-    percentComplete,
-    nextStepId: status === 2 ? '' : next?.stepId,
-    options: options.map((name, index) => ({
-      idOption: `${stepId}-${index}`,
-      name,
-      isAnswer: index === right,
-    })),
-    explain: `<p>${explain}</p>`,
-    typeAnswer: 0,
-  };
-}
 
 export const practiceRoutes = routes('main', {
   'GET api/grades': {
@@ -185,37 +115,6 @@ export const practiceRoutes = routes('main', {
       attemptOf(who, params.code).pauses += 1;
       return infoOf(who, params.code);
     },
-  },
-  'GET api/practice/:code/:stepId': {
-    handle: ({ params, ...who }) => questionOf(who, params.code, params.stepId),
-  },
-  'GET api/practice/questions/detail/:code/:stepId': {
-    handle: ({ params, ...who }) => ({
-      typeData: 0,
-      dataStandard: questionOf(who, params.code, params.stepId),
-    }),
-  },
-  'POST api/practice/questions/sendanswer': {
-    body: answerBody,
-    handle: ({ body, ...who }) => grade(who, body),
-  },
-  'POST api/practice/questions/studentCheckAnswer': {
-    body: answerBody,
-    handle: ({ body, ...who }) => ({ ...grade(who, body), status: 1 }),
-  },
-  'GET api/practice/questions/NoAnswer/detail/:stepId': {
-    handle: ({ params }) => ({ status: 1, explain: `<p>${stepOf(params.stepId).explain}</p>` }),
-  },
-  'POST api/question/report': {
-    body: {
-      contentReport: 'string',
-      error: 'any?',
-      file: 'any?',
-      gradeId: 'string?',
-      numberQuestion: 'id?',
-      subjectId: 'string?',
-    },
-    handle: () => ({ status: 200, msg: 'Cảm ơn bạn đã báo lỗi' }),
   },
   'GET api/leaderboard/2/:first/:second': {
     handle: ({ db }) =>
