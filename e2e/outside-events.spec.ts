@@ -1,6 +1,6 @@
 /** What reaches the app from outside: notifications, shared links, updates, newer store versions. */
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, shot, signIn, test } from './support.ts';
+import { expect, fillSignIn, openSignIn, passwordField, shot, signIn, test } from './support.ts';
 
 const MINUTES = 60_000;
 
@@ -30,11 +30,10 @@ const notice = (page: Page) =>
   page.getByRole('alertdialog').filter({ hasText: 'Tính năng đang phát triển' });
 
 test('a pressed notification leads on only for who is signed in', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.getByLabel('Mật khẩu')).toBeVisible();
+  await openSignIn(page);
   await fire(page, 'pressNotification', mission);
   await fillSignIn(page, 'lop9');
-  await expect(page.getByLabel('Mật khẩu')).toBeHidden();
+  await expect(passwordField(page)).toBeHidden();
   await expect(notice(page)).toBeHidden();
   await fire(page, 'pressNotification', mission);
   await expect(notice(page)).toBeVisible();
@@ -43,8 +42,7 @@ test('a pressed notification leads on only for who is signed in', async ({ page 
 test('of two links opened while signed out, only the second shows after the sign-in', async ({
   page,
 }) => {
-  await page.goto('/');
-  await expect(page.getByLabel('Mật khẩu')).toBeVisible();
+  await openSignIn(page);
   await fire(page, 'openLink', 'https://velmora.example/practices/step/3', 'Ôn tập chương 1');
   await fire(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
   await fillSignIn(page, 'lop9');
