@@ -11,6 +11,7 @@ import type { Attempt } from './practice/attempts.ts';
 import { seedProgress } from './progress/seed.ts';
 import type { SchoolExamAttempt } from './school-exam/attempts.ts';
 import { seedFiles } from './storage/seed.ts';
+import type { TestAttempt } from './test/attempts.ts';
 import type { Comment } from './video/comments.ts';
 
 /** Everything the services remember. One line per domain, each seeded by its own folder. */
@@ -23,6 +24,8 @@ export const createDb = () => ({
   progress: seedProgress(),
   /** Practices and tests under way or done, by user id and code. */
   attempts: new Map<string, Attempt>(),
+  /** What pupils answered in tests, by user id and test. */
+  tests: new Map<string, TestAttempt>(),
   /** Marked questions of each pupil, by practice. */
   bookmarks: seedBookmarks(),
   /** Textbook series that pupils chose, by user id and subject. */

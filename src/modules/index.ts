@@ -2,10 +2,18 @@
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { Colors } from '@/shared/theme/editions';
 
-export { navigateTestPlayingRoot } from '@/shared/navigation/testPlayer';
+export {
+  navigateTestPlaying,
+  navigateTestPlayingRoot,
+  navigateTestResult,
+} from '@/shared/navigation/testPlayer';
 export { BASE_URL_MODULE } from '@/store/players/baseUrl';
 export { practicePlayingReducer } from '@/store/practice-playing/slice';
 export { practicePlayingSaga } from '@/store/practice-playing/worker';
+export { testPlayingReducer } from '@/store/test-playing/slice';
+export { testPlayingSaga } from '@/store/test-playing/worker';
+export { testResultReducer } from '@/store/test-result/slice';
+export { testResultSaga } from '@/store/test-result/worker';
 export { PracticeCorePlaying } from './screens/practice-core/practice/PracticeCorePlaying';
 
 /** The edition of callers that have none of their own. */

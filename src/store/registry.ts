@@ -37,6 +37,10 @@ import { statisticReducer } from './statistics/slice';
 import { watchReportAsync } from './statistics/worker';
 import { testReducer } from './test/slice';
 import { watchTestAsync } from './test/worker';
+import { testPlayingReducer } from './test-playing/slice';
+import { testPlayingSaga } from './test-playing/worker';
+import { testResultReducer } from './test-result/slice';
+import { testResultSaga } from './test-result/worker';
 import { userReducer } from './user/slice';
 import { watchUserAsync } from './user/worker';
 import { subjectVideoReducer, videoReducer } from './video/slice';
@@ -142,6 +146,8 @@ const reducers = {
   examUIReducer,
   practice: practiceReducer,
   practicePlaying: practicePlayingReducer,
+  testPlaying: testPlayingReducer,
+  testResult: testResultReducer,
   lessonReducer,
   process: processReducer,
   ielts: ieltsReducer,
@@ -159,6 +165,8 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   watchUserAsync,
   watchPracticeAsync,
   practicePlayingSaga,
+  testPlayingSaga,
+  testResultSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,

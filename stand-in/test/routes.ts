@@ -1,27 +1,38 @@
 import { type Context, routes } from '../core/routes.ts';
 import { figuresOf } from '../practice/attempts.ts';
 import { subjectsOf } from '../practice/catalogue.ts';
-import { stepsOf } from '../practice/questions.ts';
+import { tasksOf } from '../practice/tasks.ts';
+import {
+  answer,
+  attemptOf,
+  detailOf,
+  finish,
+  markOf,
+  resultsOf,
+  start,
+  statusOf,
+  taskOf,
+} from './attempts.ts';
 import { findTest, type Test, testsOf, testsOfCategory } from './catalogue.ts';
 
 type Who = Pick<Context, 'db' | 'account'>;
 
 const itemOf = (who: Who, { hashtags: _, ...test }: Test) => {
-  const { status } = figuresOf(who, test.testId);
+  const status = statusOf(who, test.testId);
   return { ...test, status, totalAgain: status === 2 ? 1 : 0 };
 };
 
 const infoOf = (who: Who, testId: string) => {
   const { title, duration, subjectId } = findTest(testId);
-  const { status, right, wrong, skipped, accuracy } = figuresOf(who, testId);
+  const { right, wrong, skipped, accuracy } = figuresOf(who, testId);
   return {
     testId,
     testIdStudent: `${who.account.userId}-${testId}`,
     title,
     nameTest: title,
     subjectId,
-    status,
-    countQuestion: stepsOf(testId).length,
+    status: statusOf(who, testId),
+    countQuestion: tasksOf(testId).length,
     countCorrects: right,
     countIncorrects: wrong,
     countSkip: skipped,
@@ -61,20 +72,45 @@ export const testRoutes = routes('main', {
   'GET api/tests/detail/:testId': {
     handle: ({ params, ...who }) => ({
       ...infoOf(who, params.testId),
-      listQuestion: stepsOf(params.testId).map(({ stepId, content, options, right, explain }) => ({
-        typeData: 0,
-        dataStandard: {
-          stepId,
-          typeAnswer: 0,
-          question: `<p>${content}</p>`,
-          options: options.map((name, index) => ({
-            idOption: `${stepId}-${index}`,
-            name,
-            isAnswer: index === right,
-          })),
-          explain: `<p>${explain}</p>`,
-        },
-      })),
+      ...resultsOf(who, params.testId),
     }),
+  },
+
+  'GET api/tests/start/:testId': {
+    query: ['time'],
+    handle: ({ params, ...who }) => {
+      start(who, params.testId);
+      return infoOf(who, params.testId);
+    },
+  },
+  'GET api/tests/questions/:testId': {
+    handle: ({ params: { testId }, ...who }) => {
+      const attempt = attemptOf(who, testId);
+      return tasksOf(testId).map(({ stepId }, index) => ({
+        stepId,
+        index,
+        status: markOf(attempt, stepId),
+      }));
+    },
+  },
+  'GET api/tests/questions/detail/:testId/:stepId': {
+    handle: ({ params, ...who }) => detailOf(who, params.testId, params.stepId),
+  },
+  'POST api/tests/sendanswer': {
+    body: { stepId: 'string', dataOptionId: 'list', dataOptionText: 'list', isSkip: 'boolean' },
+    handle: ({ body: { stepId, ...given }, ...who }) => answer(who, stepId, given),
+  },
+  'GET api/tests/reviewlater/:stepId': {
+    handle: ({ params: { stepId }, ...who }) => {
+      const attempt = attemptOf(who, taskOf(stepId, who.origin).testId);
+      if (!attempt.marked.delete(stepId)) attempt.marked.add(stepId);
+      return { stepId, statusStep: markOf(attempt, stepId) };
+    },
+  },
+  'GET api/tests/done/:testId': {
+    handle: ({ params: { testId }, ...who }) => {
+      finish(who, testId);
+      return infoOf(who, testId);
+    },
   },
 });

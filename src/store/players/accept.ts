@@ -1,10 +1,21 @@
 import { isEmpty } from '../request/createSaga';
 
+const UNKNOWN = 'Unknow error';
+
 /** The players' workers take any reply that holds something. */
 export const acceptFilled = (reply: unknown): void => {
   if (isEmpty(reply)) throw refusal(reply);
 };
 
+/** For requests whose failure has a text even when the server gave none. */
+export const acceptNamed = (reply: unknown): void => {
+  if (isEmpty(reply)) throw refusal(reply, UNKNOWN);
+};
+
+export const acceptQuestions = (reply: unknown): void => {
+  if (!Array.isArray(reply) || reply.length === 0) throw refusal(reply, UNKNOWN);
+};
+
 /** What a reply that is no success says of itself. */
-export const refusal = (reply: unknown): Error =>
-  new Error((reply as { message?: string } | null | undefined)?.message ?? '');
+export const refusal = (reply: unknown, otherwise = ''): Error =>
+  new Error((reply as { message?: string } | null | undefined)?.message || otherwise);

@@ -1,10 +1,10 @@
 import { Status } from '@/shared/constants/playerEnums';
 import { acceptFilled, refusal } from '../players/accept';
-import { questionOf } from '../players/question';
+import { acceptQuestion } from '../players/question';
 import { type RequestRow, watchRequests } from '../request/worker';
 import { practicePlayingApi as api } from './api';
 import * as practice from './slice';
-import type { AnswerResult, PracticeAnswerBody, PracticeQuestion, QuestionDetail } from './types';
+import type { AnswerResult, PracticeAnswerBody } from './types';
 
 const acceptIf =
   <Reply>(isSuccess: (reply: Reply) => boolean) =>
@@ -12,15 +12,6 @@ const acceptIf =
     acceptFilled(reply);
     if (!isSuccess(reply)) throw refusal(reply);
   };
-
-/** An error record has no question in it, and neither has a group without the wanted one. */
-const acceptQuestion = (
-  reply: QuestionDetail,
-  { params }: { params: { stepId: string | number | undefined } },
-): void => {
-  const question = questionOf<'listStep', PracticeQuestion>(reply, 'listStep', params.stepId);
-  if (question?.stepId === undefined) throw refusal(reply);
-};
 
 type Answer = { body: PracticeAnswerBody };
 
@@ -45,7 +36,7 @@ const rows: RequestRow[] = [
   {
     ...practice.questionDetail,
     call: api.getPracticeDetail,
-    accept: acceptQuestion,
+    accept: acceptQuestion('listStep'),
     // A late failure would clear the question of the next practice.
     mode: 'debouncedLatest',
   },

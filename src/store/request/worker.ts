@@ -32,6 +32,8 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
    * and a new one within it takes its place. "debouncedLatest": both.
    */
   mode?: 'every' | 'latest' | 'debounced' | 'debouncedLatest';
+  /** Drops what is under way, as a newer request does: for modes with "latest". */
+  endedBy?: { type: string };
   /** Which callbacks of the payload hear of the outcome. */
   settle?: 'none' | 'resolve' | 'res';
   /** What they are given; the reply and the error's text unless said otherwise. */
@@ -85,7 +87,10 @@ const DEBOUNCE = 1_000;
 
 type Serve = (action: UnknownAction) => SagaIterator<void>;
 
-const take: Record<NonNullable<RequestRow['mode']>, (type: string, serve: Serve) => ForkEffect> = {
+const take: Record<
+  NonNullable<RequestRow['mode']>,
+  (type: string[], serve: Serve) => ForkEffect
+> = {
   every: (type, serve) => takeEvery(type, serve),
   latest: (type, serve) => takeLatest(type, serve),
   debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
@@ -101,9 +106,13 @@ export const watchRequests = (rows: readonly RequestRow[]) =>
   function* watcher(): SagaIterator<void> {
     yield all(
       rows.map(row =>
-        take[row.mode ?? 'every'](row.action.type, function* serve(action: UnknownAction) {
-          yield* runRequest(row, action as { payload?: Callbacks & object });
-        }),
+        take[row.mode ?? 'every'](
+          [row.action, row.endedBy].flatMap(action => action?.type ?? []),
+          function* serve(action: UnknownAction) {
+            if (action.type === row.endedBy?.type) return;
+            yield* runRequest(row, action as { payload?: Callbacks & object });
+          },
+        ),
       ),
     );
   };

@@ -1,0 +1,53 @@
+import { createAction } from '@reduxjs/toolkit';
+import { flattenQuestions } from '../players/question';
+import { failureForms, requestActions, requestReducer } from '../request/slice';
+import type { ResultQuestion, TestDetailReply } from './types';
+
+type Id = string | number;
+
+export const testDetail = requestActions('', failureForms.text)<
+  { token: string; params: { testId: Id | undefined } },
+  TestDetailReply
+>('MDL_TEST_DETAIL_REQUEST', 'MDL_TEST_DETAIL_SUCCESS', 'MDL_TEST_DETAIL_FAILURE');
+
+export const { action: getTestDetailRequest } = testDetail;
+/** Every result slice hears it and looks among its own questions. */
+export const selectCurrentQuestion = createAction<{ stepId: Id | undefined; index: number }>(
+  'SELECT_CURRENT_QUESTION',
+);
+
+interface TestResultState {
+  testDetailRes: TestDetailReply | null;
+  questions: ResultQuestion[];
+  currentQuestion: ResultQuestion | null;
+  loading: boolean;
+}
+
+const initialState: TestResultState = {
+  testDetailRes: null,
+  questions: [],
+  currentQuestion: null,
+  loading: true,
+};
+
+export const testResultReducer = requestReducer(initialState, (on, builder) => {
+  on(testDetail, {
+    busy: 'loading',
+    request: { testDetailRes: null, questions: [], currentQuestion: null },
+    success: reply => ({
+      testDetailRes: reply,
+      questions: flattenQuestions(reply.listQuestion).map(question => ({
+        ...question,
+        isActive: false,
+      })),
+    }),
+    failure: { testDetailRes: null, questions: [] },
+  });
+  builder.addCase(selectCurrentQuestion, (state, { payload: { stepId, index } }) => {
+    state.currentQuestion =
+      state.questions.find(question => String(question.stepId) === String(stepId)) ?? null;
+    state.questions.forEach((question, position) => {
+      question.isActive = position === index;
+    });
+  });
+});
