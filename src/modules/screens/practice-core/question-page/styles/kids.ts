@@ -1,18 +1,35 @@
+import { Colors } from '@/shared/theme/editions';
+import { isIpad } from '@/shared/theme/playerSizing';
 import templates from '../generated/styles/kids';
 import kidsCommon from '../generated/styles/kidsCommon';
 import { type Html, html, nothing, style } from '../html';
 import { isKids } from '../kinds';
+import { roles } from './sheets';
+
+/** Sheets hold the phone's sizes. */
+const ON_IPAD: Record<number, Record<string, string>> = {
+  24: { '--tile-width': '10rem', '--grid-width': '40rem' },
+  32: { '--zone-height': '20rem', '--picture-width': '10rem' },
+  33: { '--blank-text': '1.5rem', '--blank-width': '7rem' },
+  69: { '--key-height': '4rem', '--key-corner': '20px', '--wider': '2rem' },
+};
 
 export const commonStyle = (): Html => style(kidsCommon);
 
-/** Only a number names a template: texts get the common sheet alone. */
-const templateStyle = (template: unknown): Html => {
-  const sheet = typeof template === 'number' && templates[`template${template}`];
-  return sheet ? style(sheet) : nothing;
+/** Nothing for a template without a look of its own. */
+export const getTemplate = (template: number): Html => {
+  const sheet = templates[`template${template}`];
+  if (!sheet) return nothing;
+  // It restyles the school's option list, in the main edition's colours.
+  const colors = template === 0 ? roles(Colors.velmora) : {};
+  return style(sheet, { ...colors, ...(isIpad() && ON_IPAD[template]) });
 };
 
 export const getKidsStyle = (template?: number, typeAnswer?: number): Html =>
-  isKids(typeAnswer) ? html`${commonStyle()}${templateStyle(template)}` : nothing;
+  isKids(typeAnswer)
+    ? // Only a number names a template: texts get the common sheet alone.
+      html`${commonStyle()}${typeof template === 'number' && getTemplate(template)}`
+    : nothing;
 
 export const getAllStylesKids = (): Html =>
   html`${Array.from({ length: 100 }, (_, template) => getKidsStyle(template, 4))}`;

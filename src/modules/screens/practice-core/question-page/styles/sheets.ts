@@ -1,17 +1,20 @@
 import { type ColorScheme, Colors } from '@/shared/theme/editions';
 import k12 from '../generated/styles/k12';
+import k12Corvane from '../generated/styles/k12Corvane';
 import main from '../generated/styles/main';
 import override from '../generated/styles/override';
 import result from '../generated/styles/result';
 import { type Html, nothing, style } from '../html';
 import { isK12 } from '../kinds';
+import { pictures } from './pictures';
 
-export const getMainStyle = (): Html => style(main);
+export const getMainStyle = (): Html => style(main, pictures);
 
 /** Result pages only, after the base sheet. */
 export const getMainResultStyle = (): Html => style(result);
 
-const roles = (colors: ColorScheme) => ({
+/** Colours of options and their states. */
+export const roles = (colors: ColorScheme) => ({
   '--primary': colors.colorPrimary,
   '--success': colors.colorSuccess,
   '--danger': colors.colorDanger,
@@ -22,6 +25,6 @@ export const getK12Style = (typeAnswer?: number): Html =>
   isK12(typeAnswer) ? style(k12, roles(Colors.velmora)) : nothing;
 
 export const getK12CorvaneStyle = (typeAnswer?: number): Html =>
-  isK12(typeAnswer) ? style(k12, roles(Colors.corvane)) : nothing;
+  isK12(typeAnswer) ? style(k12Corvane, roles(Colors.corvane)) : nothing;
 
 export const getOverideStyle = (): Html => style(override);

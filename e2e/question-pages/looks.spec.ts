@@ -1,0 +1,96 @@
+import { expect, test } from './support';
+
+test.skip(
+  ({ viewport }) => (viewport?.width ?? 0) > 600,
+  'Looks follow the device, not the width.',
+);
+
+const orange = 'rgb(255, 165, 0)';
+
+type Look = {
+  sample: string;
+  taps?: string[];
+  height?: number;
+  /** Selector and property of each value. */
+  looks: [string, string, string][];
+};
+
+const cases: Look[] = [
+  {
+    sample: 'template2',
+    looks: [
+      ['.template-2 .table', 'background-color', 'rgb(255, 0, 0)'],
+      ['.template-2 h2', 'font-size', '18px'],
+    ],
+  },
+  {
+    sample: 'template17',
+    taps: ['.form-check-label >> nth=0'],
+    looks: [
+      ['.form-check-label.selected', 'background-color', orange],
+      ['.form-check-label:not(.selected)', 'background-color', 'rgb(174, 174, 174)'],
+    ],
+  },
+  { sample: 'template23', looks: [['.input-size-3', 'width', '96px']] },
+  {
+    sample: 'template36',
+    taps: ['.flex-div label >> nth=1'],
+    looks: [
+      ['input:checked + label', 'color', 'rgb(255, 132, 162)'],
+      ['input', 'display', 'none'],
+    ],
+  },
+  { sample: 'template40', height: 1000, looks: [['.cardx', 'height', '160px']] },
+  { sample: 'template40', height: 560, looks: [['.cardx', 'height', '70px']] },
+  {
+    sample: 'template41',
+    taps: ['.group1 .cardx >> nth=0', '.group2 .cardx >> nth=1'],
+    looks: [
+      ['.jtk-connected', 'background-color', orange],
+      ['.div-reset', 'display', 'none'],
+    ],
+  },
+  {
+    sample: 'template69',
+    looks: [
+      ['.input-size-2', 'width', '64px'],
+      ['.caculator .message', 'display', 'block'],
+    ],
+  },
+  {
+    sample: 'singleChoicePassage',
+    looks: [
+      ['div.content-html-long', 'height', '0px'],
+      ['.option-content', 'user-select', 'none'],
+    ],
+  },
+];
+
+for (const { sample, taps = [], height = 844, looks } of cases) {
+  test(`${sample} at ${height} px looks as its sheet says`, async ({ page, open }) => {
+    await page.setViewportSize({ width: 390, height });
+    await open(sample);
+    for (const selector of taps) await page.click(selector);
+    for (const [selector, property, value] of looks) {
+      await expect(page.locator(selector).first()).toHaveCSS(property, value);
+    }
+  });
+}
+
+test('a long passage unfolds whole, however long it is', async ({ page, open }) => {
+  const contentHtml = 'Trời xanh mây trắng. '.repeat(800);
+  await open('singleChoicePassage', { question: { dataMix: { contentHtml }, typeAnswer: 0 } });
+  await page.click('text=Xem thêm');
+  const text = page.locator('div.content-html-long');
+  await expect(text).toBeVisible();
+  expect(await text.evaluate(block => block.scrollHeight - block.clientHeight)).toBe(0);
+  await page.click('text=Rút gọn');
+  await expect(text).toBeHidden();
+});
+
+test('tiles stand below the slots that they go to', async ({ page, open }) => {
+  await open('template66');
+  const slots = await page.locator('.drop-line').boundingBox();
+  const tiles = await page.locator('.button-zone').boundingBox();
+  expect(tiles?.y).toBe((slots?.y ?? 0) + (slots?.height ?? 0) + 20);
+});
