@@ -15,6 +15,8 @@ export { testPlayingSaga } from '@/store/test-playing/worker';
 export { testResultReducer } from '@/store/test-result/slice';
 export { testResultSaga } from '@/store/test-result/worker';
 export { PracticeCorePlaying } from './screens/practice-core/practice/PracticeCorePlaying';
+export { TestCorePlaying } from './screens/practice-core/test/TestCorePlaying';
+export { TestCoreResult } from './screens/practice-core/test/TestCoreResult';
 
 /** The edition of callers that have none of their own. */
 export const Config = { TypeApp: TypeApp.Velmora, Color: Colors.velmora };

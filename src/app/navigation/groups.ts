@@ -1,4 +1,4 @@
-import { PracticeCorePlaying } from '@/modules';
+import { PracticeCorePlaying, TestCorePlaying, TestCoreResult } from '@/modules';
 import { lockOrientation } from '@/platform/orientation';
 import type { RouteEntry, StackOptions } from '@/shared/navigation/options';
 import {
@@ -37,6 +37,8 @@ export const Admin: RouteEntry[] = [];
 export const School: RouteEntry[] = [];
 export const SelfLeaning: RouteEntry[] = [
   { name: 'PracticeCorePlaying', component: PracticeCorePlaying, options: LockedScreenOptions },
+  { name: 'TestCorePlaying', component: TestCorePlaying, options: LockedScreenOptions },
+  { name: 'TestCoreResult', component: TestCoreResult, options: LockedScreenOptions },
 ];
 export const VelmoraPlus: RouteEntry[] = [];
 export const Game: RouteEntry[] = [];

@@ -7,7 +7,7 @@ const world = withStandIn('lop9');
 const testId = 'KT-TOAN-C9-1';
 const stepId = `${testId}.4`;
 const params = { testId, stepId };
-const given = [{ params }];
+const given: [{ params: typeof params }] = [{ params }];
 const body = { stepId, dataOptionId: [`${stepId}-0`], dataOptionText: [null], isSkip: false };
 
 describeEndpoints('testPlayingApi', testPlayingApi, world, {

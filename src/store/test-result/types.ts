@@ -1,3 +1,4 @@
+import type { TypeAnswer } from '@/shared/constants/playerEnums';
 import type { QuestionReply } from '../players/question';
 
 type Id = string | number;
@@ -5,7 +6,7 @@ type Id = string | number;
 /** What the result itself reads of a question; its page gets the whole record. */
 export interface ResultQuestion {
   stepId?: Id;
-  typeAnswer?: number;
+  typeAnswer?: TypeAnswer;
   /** Absent where nobody marked the answer. */
   rightAnswer?: boolean | 'true' | 'false';
   userOptionText?: (string | null)[];

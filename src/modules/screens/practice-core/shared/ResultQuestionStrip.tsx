@@ -1,0 +1,33 @@
+import { getRightAnswerStatus } from '@/shared/answers/questions';
+import type { ResultQuestion } from '@/store/test-result/types';
+import { QuestionStrip, type StripCell } from './QuestionStrip';
+
+const RIGHT = '#68c721';
+const WRONG = '#E34D5C';
+/** Skipped, or not marked at all. */
+const OPEN = '#6d7fb3';
+
+export const resultCellOf = (question: ResultQuestion): StripCell => {
+  const { stepId = '', rightAnswer, typeAnswer, userOptionText, isActive = false } = question;
+  const isRight = getRightAnswerStatus(rightAnswer, typeAnswer, userOptionText);
+  return {
+    stepId,
+    color: '#fff',
+    backgroundColor: isRight ? RIGHT : isRight === false ? WRONG : OPEN,
+    isCurrent: isActive,
+    hasBar: isActive,
+  };
+};
+
+type Props = {
+  questions: ResultQuestion[];
+  onSelect: (choice: { stepId: StripCell['stepId']; index: number }) => void;
+};
+
+/** A result's questions: right, wrong or open. */
+export const ResultQuestionStrip = ({ questions, onSelect }: Props) => (
+  <QuestionStrip
+    cells={questions.map(resultCellOf)}
+    onPress={(stepId, index) => onSelect({ stepId, index })}
+  />
+);

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { isIpad } from '@/shared/theme/playerSizing';
+import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import { OutlineButton } from './OutlineButton';
+
+type TitleCardProps = { title: string; titleColor?: string; children: ReactNode };
+
+/** A small white card with a heading. */
+export const TitleCard = ({ title, titleColor = '#383838', children }: TitleCardProps) => (
+  <View style={styles.card}>
+    <Text role="heading" style={[styles.title, { color: titleColor }]}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+type FoxCardProps = { question: string; onLeave: () => void; onStay: () => void };
+
+/** The youngest are asked by a fox. */
+export const FoxCard = ({ question, onLeave, onStay }: FoxCardProps) => {
+  const button = {
+    color: '#2B4182',
+    fontWeight: '700',
+    backgroundColor: '#DCEBFB',
+    borderWidth: 0,
+    ...(isIpad()
+      ? { width: 180, height: 60, borderRadius: 30, fontSize: 20 }
+      : { width: 120, height: 46, borderRadius: 23, fontSize: 16 }),
+  } as const;
+  return (
+    <ZoomAnim style={styles.popup}>
+      <Image
+        source={require('@/modules/assets/images/kids/icon_fox_popup.png')}
+        style={styles.fox}
+      />
+      <View style={[styles.card, styles.round, isIpad() && styles.tall]}>
+        <Text style={styles.question}>{question}</Text>
+        <View style={styles.buttons}>
+          <OutlineButton {...button} title="Thoát" onPress={onLeave} />
+          <OutlineButton {...button} title="Ở lại" onPress={onStay} />
+        </View>
+      </View>
+    </ZoomAnim>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    gap: 16,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  title: { fontFamily: 'Nunito-Bold', fontSize: 18, textAlign: 'center' },
+  popup: { width: '100%', maxWidth: 480, alignItems: 'center' },
+  fox: { zIndex: 1 },
+  round: {
+    maxWidth: undefined,
+    marginTop: -36,
+    paddingTop: 52,
+    paddingBottom: 24,
+    gap: 22,
+    justifyContent: 'space-between',
+    borderRadius: 24,
+  },
+  tall: { minHeight: 260 },
+  question: {
+    textAlign: 'center',
+    fontFamily: 'Nunito-Bold',
+    fontSize: 18,
+    lineHeight: 26,
+    color: '#2B4182',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
+});

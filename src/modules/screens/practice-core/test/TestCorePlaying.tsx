@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import {
+  WarningModal,
+  type WarningModalHandle,
+} from '@/modules/components/modal-warning/WarningModal';
+import type { TypeApp } from '@/shared/constants/playerEnums';
+import { useAppSelector } from '@/store/hooks';
+import type { TestQuestion } from '@/store/test-playing/types';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import { useBackButton, useKeyboardShown } from '../shared/playerHooks';
+import {
+  type PageHandlers,
+  type QuestionPageHandle,
+  TestQuestionWebView,
+} from '../shared/QuestionWebView';
+import type { TimeViewHandle } from '../shared/TimeView';
+import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
+import { ModalExit, type ModalExitHandle } from './ModalExit';
+import { TestFooter } from './TestFooter';
+import { TestHeader } from './TestHeader';
+import { TestQuestionStrip } from './TestQuestionStrip';
+import { useTestFlow } from './useTestFlow';
+
+export type TestCorePlayingParams = { testId: string; typeApp: TypeApp };
+
+type Props = { route: { params: TestCorePlayingParams } };
+
+/** A pupil takes a timed test. Whoever opens this has had the server start it. */
+export const TestCorePlaying = ({ route }: Props) => {
+  const { testId, typeApp } = route.params;
+  const page = useRef<QuestionPageHandle>(null);
+  const overlay = useRef<LoadingOverlayHandle>(null);
+  const footer = useRef<TimeViewHandle>(null);
+  const warning = useRef<WarningModalHandle>(null);
+  const exit = useRef<ModalExitHandle>(null);
+  const submission = useRef<ConfirmModalHandle>(null);
+
+  const isSending = useAppSelector(state => state.testPlaying.isSending);
+  const flow = useTestFlow({ testId, page, overlay, footer, submission });
+  const { question, isFirstLoad, isOpening } = flow;
+  const isKeyboardShown = useKeyboardShown();
+
+  const goBack = () => (isKeyboardShown ? flow.post('Dimiss', null) : exit.current?.show());
+  useBackButton(goBack);
+
+  const offerSubmission = (isTimeEnd: boolean) => {
+    // At the end of the time, not when the pupil comes to press: later the server may refuse it.
+    if (isTimeEnd) void flow.handOver();
+    else void page.current?.flush();
+    submission.current?.show({ isTimeEnd });
+  };
+
+  const on: PageHandlers<TestQuestion> = {
+    SendAnswer: flow.takeAnswer,
+    ReViewLate: (_, asked) => flow.reviewLater(asked),
+    Warning: (_, { numberQuestion, subjectId }) =>
+      warning.current?.onShow({ questionNumber: numberQuestion, subjectId }),
+  };
+
+  return (
+    <PlayerFrame
+      typeApp={typeApp}
+      header={
+        <TestHeader
+          typeApp={typeApp}
+          goBack={goBack}
+          loading={isFirstLoad}
+          confirmPress={() => offerSubmission(false)}
+          currentQuestion={question}
+          onEndTime={() => offerSubmission(true)}
+        />
+      }
+      overlay={overlay}
+      loading={isFirstLoad}
+      busy={isSending || isOpening}
+      question={
+        question && (
+          <TestQuestionWebView ref={page} currentQuestion={question} typeApp={typeApp} on={on} />
+        )
+      }
+      onReload={flow.retry}
+      footer={
+        <>
+          <TestFooter
+            ref={footer}
+            typeApp={typeApp}
+            loading={isFirstLoad}
+            handlePress={flow.press}
+            buttonStatus={flow.buttonStatus}
+            isSending={isSending}
+            isLoading={isOpening}
+          />
+          {question && !isFirstLoad && <TestQuestionStrip typeApp={typeApp} onPress={flow.goTo} />}
+        </>
+      }
+    >
+      <WarningModal ref={warning} typeApp={typeApp} />
+      <ModalExit ref={exit} typeApp={typeApp} beforeLeaving={flow.handOver} />
+      <ConfirmModal ref={submission} typeApp={typeApp} testId={testId} beforeSubmit={flow.settle} />
+    </PlayerFrame>
+  );
+};

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  WarningModal,
+  type WarningModalHandle,
+} from '@/modules/components/modal-warning/WarningModal';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { flattenQuestions } from '@/store/players/question';
+import { getTestDetailRequest, selectCurrentQuestion } from '@/store/test-result/slice';
+import type { ResultQuestion, TestDetailReply } from '@/store/test-result/types';
+import { HeaderBand } from '../shared/HeaderBand';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import { useAsk } from '../shared/playerHooks';
+import { type PageHandlers, TestResultWebView } from '../shared/QuestionWebView';
+import { ResultQuestionStrip } from '../shared/ResultQuestionStrip';
+
+export type TestCoreResultParams = { testId: string; typeApp: TypeApp };
+
+const WITH_HEADER: TypeApp[] = [TypeApp.Velmora, TypeApp.Kids];
+
+const ResultHeader = ({ typeApp }: { typeApp: TypeApp }) => {
+  const navigation = useNavigation();
+  const { testDetailRes, loading } = useAppSelector(state => state.testResult);
+  const { totalCorrects = '', totalQuestion = '' } = testDetailRes ?? {};
+  return (
+    <HeaderBand typeApp={typeApp} goBack={() => navigation.goBack()}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        Kết quả bài tập
+      </Text>
+      {!loading && (
+        <View style={styles.badge}>
+          <Text style={styles.score}>{`Đúng ${totalCorrects}/${totalQuestion}`}</Text>
+        </View>
+      )}
+    </HeaderBand>
+  );
+};
+
+type Props = { route: { params: TestCoreResultParams } };
+
+/** A finished test, question by question, with its marks. */
+export const TestCoreResult = ({ route }: Props) => {
+  const { testId, typeApp } = route.params;
+  const token = useAppSelector(state => state.auth.token);
+  const { questions, currentQuestion, loading } = useAppSelector(state => state.testResult);
+  const dispatch = useAppDispatch();
+  const ask = useAsk();
+  const overlay = useRef<LoadingOverlayHandle>(null);
+  const warning = useRef<WarningModalHandle>(null);
+  const stopping = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const open = async () => {
+    overlay.current?.start();
+    try {
+      const params = { testId };
+      const detail = await ask<TestDetailReply>(getTestDetailRequest, { token, params });
+      const [first] = flattenQuestions(detail.listQuestion);
+      if (first) dispatch(selectCurrentQuestion({ stepId: first.stepId, index: 0 }));
+      stopping.current = setTimeout(() => overlay.current?.stop(), 600);
+    } catch {
+      overlay.current?.stop();
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a result is loaded once.
+  useEffect(() => {
+    void open();
+    return () => clearTimeout(stopping.current);
+  }, []);
+
+  const on: PageHandlers<ResultQuestion> = {
+    Warning: (_, { numberQuestion, subjectId }) =>
+      warning.current?.onShow({ questionNumber: numberQuestion, subjectId }),
+  };
+
+  return (
+    <PlayerFrame
+      typeApp={typeApp}
+      header={WITH_HEADER.includes(typeApp) && <ResultHeader typeApp={typeApp} />}
+      overlay={overlay}
+      loading={loading}
+      busy={false}
+      question={
+        currentQuestion && (
+          <TestResultWebView currentQuestion={currentQuestion} typeApp={typeApp} on={on} />
+        )
+      }
+      onReload={open}
+      footer={
+        questions.length > 0 && (
+          <ResultQuestionStrip
+            questions={questions}
+            onSelect={choice => dispatch(selectCurrentQuestion(choice))}
+          />
+        )
+      }
+    >
+      <WarningModal ref={warning} typeApp={typeApp} />
+    </PlayerFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: 18, color: '#fff' },
+  badge: {
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderRadius: 16,
+    backgroundColor: '#F2994A',
+  },
+  score: { fontFamily: 'Nunito-Bold', fontSize: 14, color: '#fff' },
+});

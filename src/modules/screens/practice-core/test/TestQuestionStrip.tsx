@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import type { TypeApp } from '@/shared/constants/playerEnums';
+import { getColorShema } from '@/shared/theme/editions';
+import { useAppSelector } from '@/store/hooks';
+import type { TestQuestionEntry } from '@/store/test-playing/types';
+import { QuestionStrip, type StripCell } from '../shared/QuestionStrip';
+
+const ANSWERED = 1;
+/** As the star on the page reads them. */
+const MARKED = [2, 4];
+
+export const cellOf = (
+  { stepId, status }: TestQuestionEntry,
+  isCurrent: boolean,
+  colorPrimary: string,
+): StripCell => {
+  const cell = { stepId, isCurrent, hasDot: MARKED.includes(status) };
+  if (status === ANSWERED) {
+    return { ...cell, color: '#fff', backgroundColor: isCurrent ? '#FA8334' : colorPrimary };
+  }
+  return isCurrent
+    ? { ...cell, color: colorPrimary, backgroundColor: '#fff', borderColor: colorPrimary }
+    : { ...cell, color: '#888888', backgroundColor: '#EFEFEF' };
+};
+
+type Props = { typeApp: TypeApp; onPress: (stepId: StripCell['stepId']) => void };
+
+export const TestQuestionStrip = ({ typeApp, onPress }: Props) => {
+  const { listQuestion, currentQuestion } = useAppSelector(state => state.testPlaying);
+  const strip = useRef<{ scrollTo(index: number): void }>(null);
+  const { colorPrimary } = getColorShema(typeApp);
+  const place = listQuestion.findIndex(
+    ({ stepId }) => String(stepId) === String(currentQuestion?.stepId),
+  );
+
+  useEffect(() => {
+    if (place >= 0) strip.current?.scrollTo(place);
+  }, [place]);
+
+  return (
+    <QuestionStrip
+      ref={strip}
+      cells={listQuestion.map((entry, index) => cellOf(entry, index === place, colorPrimary))}
+      onPress={onPress}
+    />
+  );
+};

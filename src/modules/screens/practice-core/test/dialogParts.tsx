@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { OutlineButton } from '../shared/OutlineButton';
+
+export const DialogText = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
+
+export const DialogButtons = ({ children }: { children: ReactNode }) => (
+  <View style={styles.buttons}>{children}</View>
+);
+
+type Props = {
+  title: string;
+  onPress: () => void;
+  /** Without it the button is only an outline. */
+  backgroundColor?: string;
+  isBusy?: boolean;
+};
+
+export const DialogButton = ({ title, onPress, backgroundColor, isBusy = false }: Props) => (
+  <View>
+    <OutlineButton
+      title={isBusy ? '' : title}
+      onPress={onPress}
+      loading={isBusy}
+      color={backgroundColor ? '#fff' : '#6B6B6B'}
+      backgroundColor={backgroundColor}
+      borderWidth={backgroundColor ? 0 : 1}
+      borderRadius={8}
+      width={104}
+      height={42}
+    />
+    {isBusy && <ActivityIndicator aria-label={title} color="#fff" style={styles.spinner} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'Nunito-Regular', fontSize: 16, lineHeight: 23, color: '#6B6B6B' },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  spinner: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

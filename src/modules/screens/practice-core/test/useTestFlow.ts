@@ -1,0 +1,240 @@
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { ButtonStatus } from '@/shared/constants/playerEnums';
+import { postMessageToWebView } from '@/shared/messages/codec';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import * as test from '@/store/test-playing/slice';
+import type {
+  TestAnswerBody,
+  TestAnswerReply,
+  TestQuestion,
+  TestQuestionEntry,
+  TestReviewLaterReply,
+} from '@/store/test-playing/types';
+import type { QuestionPageCommands, SendAnswerPayload } from '../question-page';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { useAsk, useOwnSlice } from '../shared/playerHooks';
+import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import type { TimeViewHandle } from '../shared/TimeView';
+import { createAnswers } from './answers';
+import type { ConfirmModalHandle } from './ConfirmModal';
+
+type Id = string | number;
+
+/** From a question's arrival to its button. */
+const REVEAL_AFTER = 400;
+const CLOSED = -1;
+
+const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+const hasAnswer = ({ userOptionId, userOptionText }: TestQuestion) =>
+  Boolean(userOptionId?.length || userOptionText?.some(text => text));
+
+interface Options {
+  testId: Id;
+  page: RefObject<QuestionPageHandle | null>;
+  overlay: RefObject<LoadingOverlayHandle | null>;
+  footer: RefObject<TimeViewHandle | null>;
+  submission: RefObject<ConfirmModalHandle | null>;
+}
+
+/** The road through a test: the server gives the questions and their order, and takes each answer. */
+export const useTestFlow = ({ testId, page, overlay, footer, submission }: Options) => {
+  const store = useAppStore();
+  const ask = useAsk();
+  useOwnSlice('testPlaying', () => test.resetTestPlayingAction(null));
+
+  const [buttonStatus, setButton] = useState<ButtonStatus>();
+  const [isFirstLoad, setFirstLoad] = useState(true);
+  const [isOpening, setOpening] = useState(false);
+
+  const token = () => store.getState().auth.token;
+  const question = () => store.getState().testPlaying.currentQuestion;
+  const post = <Key extends keyof QuestionPageCommands>(
+    key: Key,
+    value: QuestionPageCommands[Key],
+  ) => postMessageToWebView(page, key, value);
+
+  const [answers] = useState(() =>
+    createAnswers(body =>
+      dispatchSync<TestAnswerReply>(store.dispatch, test.postSendAnswerTestRequest, {
+        token: token(),
+        body,
+      }),
+    ),
+  );
+
+  /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
+  const visit = useRef(0);
+  const retry = useRef<() => void>(undefined);
+  const revealing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  /** An answer that has arrived needs no sending: passing by is enough. */
+  const buttonOf = (stepId: Id | undefined) =>
+    answers.isUnsent(stepId) && !answers.of(stepId)?.isSkip
+      ? ButtonStatus.Answer
+      : ButtonStatus.Skip;
+
+  const reveal = () => {
+    setButton(buttonOf(question()?.stepId));
+    footer.current?.start();
+  };
+
+  const load = async (stepId: Id, visited: number, isNext: boolean) => {
+    clearTimeout(revealing.current);
+    retry.current = () => void load(stepId, visited, isNext);
+    setOpening(true);
+    try {
+      await ask(test.getTestQuesionDetailRequest, { token: token(), params: { testId, stepId } });
+    } catch {
+      if (visited === visit.current) setOpening(false);
+      return;
+    }
+    if (visited !== visit.current) return;
+    setOpening(false);
+    if (isNext) reveal();
+    else revealing.current = setTimeout(reveal, REVEAL_AFTER);
+  };
+
+  /** What is still being typed reports itself; then everything unsent sets out. */
+  const handOver = async () => {
+    await page.current?.flush();
+    answers.sendAll();
+  };
+
+  const goTo = async (stepId: Id) => {
+    visit.current += 1;
+    const visited = visit.current;
+    setButton(undefined);
+    await handOver();
+    if (visited !== visit.current) return;
+    // It stays on screen until the other one has come.
+    post('LockAnswer', true);
+    await load(stepId, visited, false);
+  };
+
+  const askList = () =>
+    ask<TestQuestionEntry[]>(test.getListQuestionRequest, { token: token(), params: { testId } });
+
+  const endFirstLoad = () => {
+    setFirstLoad(false);
+    overlay.current?.stop();
+  };
+
+  const open = async () => {
+    retry.current = () => void open();
+    setFirstLoad(true);
+    overlay.current?.start();
+    try {
+      const [first] = await askList();
+      if (first) void load(first.stepId, visit.current, false);
+    } catch {
+      // The pupil can load it again, or leave.
+    }
+    endFirstLoad();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
+  useEffect(() => {
+    visit.current = 0;
+    void open();
+    return () => {
+      visit.current = CLOSED;
+      clearTimeout(revealing.current);
+    };
+  }, []);
+
+  /** What a press sends: what the pupil did here, or what the server has already, or nothing. */
+  const bodyOf = (current: TestQuestion): TestAnswerBody => {
+    const { stepId, userOptionId, userOptionText } = current;
+    const answer = answers.of(stepId);
+    if (answer) return answer;
+    // Passing by a question again must not wipe its answer.
+    if (hasAnswer(current)) {
+      return {
+        stepId,
+        dataOptionId: userOptionId ?? [],
+        dataOptionText: userOptionText ?? [],
+        isSkip: false,
+      };
+    }
+    return { stepId, dataOptionId: [], dataOptionText: [], isSkip: true };
+  };
+
+  const press = async () => {
+    const visited = visit.current;
+    await page.current?.flush();
+    const current = question();
+    if (visited !== visit.current) return;
+    if (!current) return retry.current?.();
+    post('LockAnswer', true);
+    try {
+      const { stepid } = await answers.send(bodyOf(current));
+      if (visit.current === CLOSED) return;
+      askList().catch(() => {});
+      if (visited !== visit.current) return;
+      if (stepid) return await load(stepid, visited, true);
+      submission.current?.show({ isTimeEnd: false });
+    } catch {
+      // The button stays as it is: the next press sends it again.
+    }
+    if (visited === visit.current) post('LockAnswer', false);
+  };
+
+  const takeAnswer = (reported: SendAnswerPayload | undefined, { stepId }: TestQuestion) => {
+    if (!reported) return;
+    const { dataOptionId, dataOptionText } = reported;
+    answers.keep({
+      stepId,
+      dataOptionId: dataOptionId ?? [],
+      // A choice travels with one empty text.
+      dataOptionText: dataOptionText ?? [null],
+      isSkip: dataOptionId?.length === 0 || dataOptionText?.length === 0,
+    });
+    if (isSame(stepId, question()?.stepId)) setButton(buttonOf(stepId));
+  };
+
+  const reviewLater = async (asked: TestQuestion) => {
+    try {
+      const reply = await ask<TestReviewLaterReply>(test.reviewLateRequest, {
+        token: token(),
+        params: { stepId: asked.stepId },
+      });
+      if (isSame(asked.stepId, question()?.stepId)) post('ReViewLate', reply);
+    } catch {
+      // The star stays as it was.
+    }
+  };
+
+  const currentQuestion = useAppSelector(state => state.testPlaying.currentQuestion);
+  /** With what was answered here: it may not have reached the server. */
+  const shownQuestion = useMemo(() => {
+    const answer = answers.of(currentQuestion?.stepId);
+    return (
+      currentQuestion &&
+      answer && {
+        ...currentQuestion,
+        userOptionId: answer.dataOptionId,
+        userOptionText: answer.dataOptionText,
+      }
+    );
+  }, [answers, currentQuestion]);
+
+  return {
+    question: shownQuestion ?? currentQuestion,
+    buttonStatus,
+    isFirstLoad,
+    isOpening,
+    post,
+    goTo,
+    press,
+    takeAnswer,
+    reviewLater,
+    handOver,
+    /** Before the test is handed in: every answer has arrived, or there is no connection. */
+    settle: async () => {
+      await page.current?.flush();
+      await answers.settle();
+    },
+    retry: () => retry.current?.(),
+  };
+};
