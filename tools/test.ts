@@ -39,7 +39,7 @@ function countJest(): Count {
 }
 
 function countNodeTests(output: string): Count {
-  const number = (word: string) => Number(new RegExp(`^# ${word} (\\d+)`, 'm').exec(output)?.[1]);
+  const number = (word: string) => Number(new RegExp(`^ℹ ${word} (\\d+)`, 'm').exec(output)?.[1]);
   return { passed: number('pass'), failed: number('fail'), skipped: number('skipped') };
 }
 
@@ -84,7 +84,7 @@ const STEPS: Step[][] = [
     {
       name: 'programs',
       about: 'tests of Node programs',
-      command: ['node', '--test', '--test-reporter=tap', '{tools,stand-in}/**/*.test.ts'],
+      command: ['node', '--test', '--test-reporter=spec', '{tools,stand-in}/**/*.test.ts'],
       count: countNodeTests,
     },
     {

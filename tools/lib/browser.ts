@@ -38,6 +38,7 @@ export async function ensureBrowser(): Promise<{ path: string } | { problem: str
   if (found) return { path: found };
   const mayInstall = process.getuid?.() === 0 && existsSync('/etc/debian_version');
   if (mayInstall) {
+    console.log('…  installing Chromium (once)');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     const update = await run('apt-get', ['update', '-q'], { env });
     const install = await run('apt-get', ['install', '-qy', '--no-install-recommends', ...DEBIAN], {
