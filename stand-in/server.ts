@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { extname } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { administer } from './core/admin.ts';
 import { Faults } from './core/faults.ts';
@@ -103,7 +104,9 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       await send(request, response, arrival);
       return;
     }
-    if (!found) {
+    // The app keeps what its question pages load in a folder that is named like the web service.
+    const isPageFile = found?.service === 'web' && extname(url.pathname) !== '';
+    if (!found || isPageFile) {
       const page =
         staticDir && /GET|HEAD/.test(method) && (await readStatic(staticDir, url.pathname));
       if (page) {
