@@ -20,6 +20,10 @@ const HEIGHT: Record<string, number> = {
   asserts: 0,
 };
 
+/** Widgets of several areas that know the store: below the areas, above the store. */
+const COMMON = 'components/common';
+const COMMON_HEIGHT = 3.5;
+
 /** Folders whose every subfolder is a feature area; `modules` and `legacy-pages` are one area each. */
 const HOLDS_AREAS = ['components', 'features'];
 
@@ -98,6 +102,9 @@ function areaOf(path: string): string {
   return HOLDS_AREAS.includes(folder) ? `${folder}/${area}` : folder;
 }
 
+const heightOf = (path: string) =>
+  areaOf(path) === COMMON ? COMMON_HEIGHT : HEIGHT[path.split('/')[0] ?? ''];
+
 const isTest = (file: string) => /\.test\.tsx?$|(^|\/)__(tests|mocks)__\//.test(file);
 
 function complaint(file: string, { from, names, typeOnly }: Import): string | undefined {
@@ -114,8 +121,8 @@ function complaint(file: string, { from, names, typeOnly }: Import): string | un
   }
 
   const targetFolder = target.split('/')[0] ?? '';
-  const height = HEIGHT[folder];
-  const targetHeight = HEIGHT[targetFolder];
+  const height = heightOf(file);
+  const targetHeight = heightOf(target);
   if (height === undefined || targetHeight === undefined) return undefined;
   if (targetFolder === 'app') {
     if (folder === 'app' || isTest(file)) return undefined;
@@ -123,7 +130,8 @@ function complaint(file: string, { from, names, typeOnly }: Import): string | un
   }
   if (targetHeight > height) {
     if (typeOnly && targetFolder === 'store') return undefined;
-    return `${folder}/ may not import ${targetFolder}/ (${from}); arrows run the other way`;
+    const here = height === COMMON_HEIGHT ? COMMON : folder;
+    return `${here}/ may not import ${targetFolder}/ (${from}); arrows run the other way`;
   }
   if (targetFolder === 'modules' && folder !== 'modules') {
     if (/^modules(\/index(\.tsx?)?)?$/.test(target)) return undefined;

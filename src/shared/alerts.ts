@@ -17,6 +17,9 @@ export const alertErrApi = (next?: Continuation, text?: unknown): void =>
     next,
   );
 
+/** For buttons whose screen doesn't exist yet. */
+export const alertUnbuilt = (): void => alertErrApi(undefined, 'Tính năng đang phát triển');
+
 export const alertNetwork = (next?: Continuation, text?: string | null): void =>
   notify('Thông Báo', text || uiTexts.WOOPS_ERROR, next);
 

@@ -36,9 +36,9 @@ export const Account: RouteEntry[] = [];
 export const Admin: RouteEntry[] = [];
 export const School: RouteEntry[] = [];
 export const SelfLeaning: RouteEntry[] = [
-  { name: 'PracticeCorePlaying', component: PracticeCorePlaying, options: LockedScreenOptions },
-  { name: 'TestCorePlaying', component: TestCorePlaying, options: LockedScreenOptions },
-  { name: 'TestCoreResult', component: TestCoreResult, options: LockedScreenOptions },
+  { name: 'PracticeCorePlaying', component: PracticeCorePlaying, options: LockedScreenOptions() },
+  { name: 'TestCorePlaying', component: TestCorePlaying, options: LockedScreenOptions() },
+  { name: 'TestCoreResult', component: TestCoreResult, options: LockedScreenOptions() },
 ];
 export const VelmoraPlus: RouteEntry[] = [];
 export const Game: RouteEntry[] = [];

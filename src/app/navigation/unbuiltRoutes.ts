@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { alertErrApi } from '@/shared/alerts';
+import { alertUnbuilt } from '@/shared/alerts';
 
 const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', 'JUMP_TO'];
 
@@ -8,7 +8,5 @@ const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', 'JUMP_TO'];
  * here. Signed out, such a name says nothing, since its screen may wait behind the sign-in.
  */
 export const tellUnbuilt = (isSignIn: boolean) => (action: Readonly<NavigationAction>) => {
-  if (isSignIn && OPENING.includes(action.type)) {
-    alertErrApi(undefined, 'Tính năng đang phát triển');
-  }
+  if (isSignIn && OPENING.includes(action.type)) alertUnbuilt();
 };

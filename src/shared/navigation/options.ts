@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 
 export type StackOptions = NativeStackNavigationOptions;
 
-/** One route of a stack. Groups are lists of them, ready to be mounted. */
+/** One route of the root stack. Groups are lists of them, ready to be mounted. */
 export interface RouteEntry {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: each screen types its own params.
@@ -17,5 +17,20 @@ export const SLIDE: StackOptions = { animation: 'slide_from_right' };
 export const DefaultNavigationOptions: StackOptions = { headerShown: false, gestureEnabled: true };
 /** For routes that a swipe must not leave. */
 export const LockNavigationOptions: StackOptions = { headerShown: false, gestureEnabled: false };
+
+/** A card that a swipe takes back. What `extra` says comes last. */
+export const OpenScreenOptions = (extra: StackOptions = {}): StackOptions => ({
+  ...SLIDE,
+  ...DefaultNavigationOptions,
+  ...extra,
+});
+
 /** For players and their results: only their own buttons leave them. */
-export const LockedScreenOptions: StackOptions = { ...SLIDE, ...LockNavigationOptions };
+export const LockedScreenOptions = (extra: StackOptions = {}): StackOptions =>
+  OpenScreenOptions({ ...LockNavigationOptions, ...extra });
+
+/** Completes an entry: its options take the place of the default ones, and never bring a header. */
+export const renderStackScreen = ({
+  options = DefaultNavigationOptions,
+  ...entry
+}: RouteEntry): RouteEntry => ({ ...entry, options: { ...SLIDE, ...options, headerShown: false } });

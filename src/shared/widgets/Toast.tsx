@@ -1,10 +1,10 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMotionReduced, useNativeDriver } from './motion';
 
 type Kind = 'error' | 'success';
-type Message = { kind: Kind; title: string; text: string };
+type Message = { kind: Kind; title: string; text: string } | { kind: 'brief'; text: string };
 
 const TIME = 4_000;
 const EDGE: Record<Kind, string> = { error: '#C6313B', success: '#27AE60' };
@@ -26,7 +26,28 @@ const watch = (watcher: () => void) => {
 export const showToast = (kind: Kind, title: string, text: string): void =>
   show({ kind, title, text });
 
-const Card = ({ message }: { message: Message }) => {
+/** A line in the middle of the screen, gone after a second. */
+export const showBriefly = (text: string): void => show({ kind: 'brief', text });
+
+const BRIEF_TIME = 1_000;
+
+const Brief = ({ message }: { message: Message }) => {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (shown === message) show(undefined);
+    }, BRIEF_TIME);
+    return () => clearTimeout(timer);
+  }, [message]);
+  return (
+    <View style={styles.middle}>
+      <Text role="alert" style={styles.brief}>
+        {message.text}
+      </Text>
+    </View>
+  );
+};
+
+const Card = ({ message }: { message: Exclude<Message, { kind: 'brief' }> }) => {
   const { top } = useSafeAreaInsets();
   const [arrival] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
 
@@ -60,7 +81,8 @@ export const ToastHost = () => {
     () => shown,
     () => shown,
   );
-  return message ? <Card message={message} /> : null;
+  if (!message) return null;
+  return message.kind === 'brief' ? <Brief message={message} /> : <Card message={message} />;
 };
 
 const styles = StyleSheet.create({
@@ -71,6 +93,26 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     zIndex: 1000,
     pointerEvents: 'box-none',
+  },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    zIndex: 1000,
+    pointerEvents: 'none',
+  },
+  brief: {
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#000',
+    fontFamily: 'Nunito-Regular',
+    fontSize: 15,
+    lineHeight: 22,
+    color: '#fff',
+    textAlign: 'center',
   },
   card: {
     width: '100%',

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { alertMessage } from '@/shared/alerts';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getExamDetailRequest, postIdQrRequest } from '@/store/lesson/slice';
+import type { LessonCode } from '@/store/lesson/types';
+import type { MockExamTestInfo } from '@/store/mock-exam/types';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import type { TestInfo } from '@/store/test/types';
+import { getTestInfoRequest } from '@/store/test-playing/slice';
+
+/** What a code stands for. Others open nothing. */
+const CodeType = { test: 1, examTest: 2, media: 3 } as const;
+
+export interface LessonCodeTargets {
+  examTest: (test: TestInfo) => void;
+  examDetail: (test: MockExamTestInfo) => void;
+}
+
+/** Looks a lesson code up and opens what it names; `close` puts the sheet away first. */
+export const useLessonCode = ({
+  examTest,
+  examDetail,
+  close,
+}: LessonCodeTargets & { close: () => void }) => {
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const ask = useLatest();
+  const [isBusy, setBusy] = useState(false);
+
+  const open = async ({ data }: LessonCode) => {
+    const id = data?.configId ?? '';
+    switch (data?.type) {
+      case CodeType.test: {
+        const payload = { token, params: { testId: id } };
+        examTest(await dispatchSync<TestInfo>(dispatch, getTestInfoRequest, payload));
+        return;
+      }
+      case CodeType.examTest:
+        examDetail(
+          await dispatchSync<MockExamTestInfo>(dispatch, getExamDetailRequest, { token, id }),
+        );
+        return;
+      case CodeType.media:
+        navigation.navigate('VideoLessonCore', { statusbar: 'light-content', id });
+        return;
+      default:
+    }
+  };
+
+  const enter = async (code: string) => {
+    if (!code) {
+      alertMessage('Thông báo', 'Mã code không được để trống');
+      return;
+    }
+    const isNewest = ask();
+    setBusy(true);
+    const reply = await dispatchSync<LessonCode>(dispatch, postIdQrRequest, {
+      token,
+      id: code,
+    }).catch(() => null);
+    if (!isNewest()) return;
+    setBusy(false);
+    // The code stays in its field for another try.
+    if (!reply) return;
+    if (String(reply.status) === '0') {
+      alertMessage('Thông báo', 'Mã code không đúng bạn vui lòng nhập lại!');
+      return;
+    }
+    close();
+    await open(reply).catch(() => undefined);
+  };
+
+  /** Forgets a look-up under way. */
+  const cancel = () => {
+    ask();
+    setBusy(false);
+  };
+  return { enter, cancel, isBusy };
+};

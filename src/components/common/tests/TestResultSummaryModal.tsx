@@ -1,0 +1,137 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useLatest } from '@/shared/hooks/useLatest';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
+import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
+import { checkIsNullWithZero } from '@/shared/numbers';
+import type { StatLabelKey } from '@/shared/statistics';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import type { Palette } from '@/shared/theme/colors';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
+import { testApi } from '@/store/test/api';
+import type { TestInfo } from '@/store/test/types';
+import { testPlayingApi } from '@/store/test-playing/api';
+import { TestResultSheet } from './TestResultSheet';
+
+export interface TestResultSummaryHandle {
+  /** Shows another test: to be called when the modal is made visible. */
+  update(testId: string): Promise<void>;
+  getData(token: string, testId: string): Promise<void>;
+  /** "Làm lại" */
+  onReset(): Promise<void>;
+  /** "Xem chi tiết" */
+  gotoDetail(): void;
+}
+
+type Props = {
+  ref?: Ref<TestResultSummaryHandle>;
+  modalVisible: boolean;
+  closeModal: () => void;
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+  title?: string;
+  colors?: Palette;
+};
+
+/** Per cent, rounded down. */
+export const accuracyOf = ({ countCorrects, countQuestion }: Partial<TestInfo>): string | 0 => {
+  const share = Math.floor((Number(countCorrects) / Number(countQuestion)) * 100);
+  return Number.isFinite(share) ? `${share}%` : 0;
+};
+
+export const figuresOf = (info: Partial<TestInfo>): [StatLabelKey, string][] => {
+  const isFinished = Number(info.status) === 2;
+  const rows: [key: StatLabelKey, value: unknown, isShown: boolean][] = [
+    ['Total', info.countQuestion, isFinished],
+    ['True', info.countCorrects, isFinished],
+    ['False', info.countIncorrects, isFinished],
+    ['Skip', info.countSkip, isFinished],
+    ['Acur', checkIsNullWithZero(info.countCorrects) ? accuracyOf(info) : null, isFinished],
+    ['Time', info.duration, true],
+  ];
+  return rows.flatMap(([key, value, isShown]) =>
+    isShown && checkIsNullWithZero(value) ? [[key, String(value)]] : [],
+  );
+};
+
+/** What a pupil got in a finished test, with the ways to repeat it and to look closer. */
+export const TestResultSummaryModal = ({
+  ref,
+  modalVisible,
+  closeModal,
+  navigation,
+  title,
+  colors,
+}: Props) => {
+  const [testId, setTestId] = useState('');
+  const [data, setData] = useState<Partial<TestInfo>>({});
+  const [isLoading, setLoading] = useState(false);
+  const [loadingStart, setLoadingStart] = useState(false);
+  const askInfo = useLatest();
+  const askStart = useLatest();
+
+  const getData = async (token: string, id: string) => {
+    const isNewest = askInfo();
+    setLoading(true);
+    const info = await testApi.testInfo(token, id).catch(() => null);
+    if (!isNewest()) return;
+    if (info) setData(info);
+    setLoading(false);
+  };
+
+  const update = async (id: string) => {
+    // Figures of another test must not stand under this one's title.
+    if (id !== testId) setData({});
+    setTestId(id);
+    setLoading(true);
+    const { token } = await deviceStorage.getToken();
+    await getData(token, id);
+  };
+
+  const close = () => {
+    askStart();
+    setLoadingStart(false);
+    closeModal();
+  };
+
+  const onReset = async () => {
+    const isWanted = askStart();
+    setLoadingStart(true);
+    const { token } = await deviceStorage.getToken();
+    const started = await testPlayingApi
+      .getTestStart({ token, params: { testId } })
+      .catch(() => null);
+    if (!isWanted()) return;
+    if (!started) {
+      setLoadingStart(false);
+      return;
+    }
+    close();
+    navigateTestPlaying(navigation, started);
+  };
+
+  const gotoDetail = () => {
+    navigateTestResult(navigation, testId);
+    close();
+  };
+
+  useImperativeHandle(ref, () => ({ update, getData, onReset, gotoDetail }));
+
+  return (
+    <TestResultSheet
+      isVisible={modalVisible}
+      title={title}
+      background={colors?.background}
+      closeColor={colors?.text}
+      titleStyle={{ color: colors?.text ?? '#000' }}
+      isRestarting={loadingStart}
+      onClose={close}
+      onAgain={onReset}
+      onDetail={gotoDetail}
+      overlay={<LoadingOverlay isLoading={isLoading} bgColor="transparent" />}
+    >
+      {figuresOf(data).map(([key, value]) => (
+        <ResultStatRow key={key} type={key} number={value} />
+      ))}
+    </TestResultSheet>
+  );
+};

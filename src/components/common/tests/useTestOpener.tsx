@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
+import { useColors } from '@/shared/theme/colorMode';
+import { showBriefly } from '@/shared/widgets/Toast';
+import { useAppStore } from '@/store/hooks';
+import { testApi } from '@/store/test/api';
+import { TestGuideModal } from './TestGuideModal';
+import { type TestResultSummaryHandle, TestResultSummaryModal } from './TestResultSummaryModal';
+
+/** The pupil's state of a test. */
+export const TestStatus = { start: 0, doing: 1, done: 2, marking: 4 } as const;
+
+export const MARKING_TEXT = 'Bài thi đang được chấm điểm';
+
+export interface OpenedTest {
+  testId: string;
+  title?: string;
+  /** A number; some replies carry it as text. */
+  status?: number | string | null;
+}
+
+type Options = {
+  /** Takes the place of the result summary. */
+  onDone?: (test: OpenedTest) => void;
+  onMarking?: () => void;
+  /** For a state that asks for nothing. */
+  onOther?: () => void;
+  /** One of the two modals was closed, by whatever button. */
+  onClose?: () => void;
+};
+
+/**
+ * What a tap on a test does, by the pupil's state of it: the guide, the player, the result or a
+ * word that it is being marked. Draw `testModals` once in the screen.
+ */
+export const useTestOpener = ({
+  onDone,
+  onMarking = () => showBriefly(MARKING_TEXT),
+  onOther,
+  onClose,
+}: Options = {}) => {
+  const navigation = useScreenNavigation();
+  const colors = useColors();
+  const store = useAppStore();
+  const ask = useLatest();
+  const result = useRef<TestResultSummaryHandle>(null);
+  const [shown, setShown] = useState<'guide' | 'result' | null>(null);
+  const [test, setTest] = useState<OpenedTest>({ testId: '' });
+
+  const openTest = (next: OpenedTest) => {
+    ask();
+    setTest(next);
+    switch (String(next.status)) {
+      case String(TestStatus.start):
+        setShown('guide');
+        return;
+      case String(TestStatus.doing):
+        navigateTestPlaying(navigation, next);
+        return;
+      case String(TestStatus.done):
+        if (onDone) {
+          onDone(next);
+          return;
+        }
+        setShown('result');
+        void result.current?.update(next.testId);
+        return;
+      case String(TestStatus.marking):
+        onMarking();
+        return;
+      default:
+        onOther?.();
+    }
+  };
+
+  /**
+   * The same for lists that don't know the pupil's state: the server is asked first. `unknown` is
+   * the state to go by when it can't tell. Of two taps only the later one opens something.
+   */
+  const askAndOpenTest = async (
+    { testId, title }: OpenedTest,
+    unknown?: OpenedTest['status'],
+  ): Promise<void> => {
+    const isNewest = ask();
+    const { token } = store.getState().auth;
+    const info = await testApi.testInfo(token, testId).catch(() => null);
+    if (!isNewest() || !navigation.isFocused()) return;
+    openTest({ testId, title: title ?? info?.title, status: info ? info.status : unknown });
+  };
+
+  const close = () => {
+    setShown(null);
+    onClose?.();
+  };
+
+  const testModals = (
+    <>
+      <TestGuideModal modalVisible={shown === 'guide'} closeModal={close} testId={test.testId} />
+      <TestResultSummaryModal
+        ref={result}
+        modalVisible={shown === 'result'}
+        closeModal={close}
+        navigation={navigation}
+        title={test.title}
+        colors={colors}
+      />
+    </>
+  );
+  return { openTest, askAndOpenTest, testModals };
+};

@@ -1,0 +1,17 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/shared/images';
+
+const TINT = 'rgba(109, 127, 179, 1)';
+
+export const NoData = () => (
+  <View style={styles.box}>
+    <Image source={images.Image_List_Empty_School} style={styles.picture} />
+    <Text style={styles.text}>Hiện tại không có dữ liệu</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', paddingVertical: 20 },
+  picture: { width: 40, height: 40, resizeMode: 'contain', tintColor: TINT },
+  text: { marginTop: 8, fontFamily: 'Nunito-Regular', fontSize: 14, color: TINT },
+});
