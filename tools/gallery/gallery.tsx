@@ -3,6 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { images } from '@/shared/images';
 import { colorModeReducer, toggleDarkTheme, useColors } from '@/shared/theme/colorMode';
@@ -36,6 +37,7 @@ import { Spacer } from '@/shared/widgets/Spacer';
 import { TextLink } from '@/shared/widgets/TextLink';
 import { VariantButton } from '@/shared/widgets/VariantButton';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import { playerSections, playerStore } from './players.tsx';
 
 const navigation = { goBack: () => {} };
 const long = 'Ôn tập chương trình học kỳ II môn Ngữ văn lớp 12';
@@ -195,6 +197,7 @@ const sections: Record<string, () => ReactNode> = {
       </View>
     </>
   ),
+  ...playerSections,
 };
 
 const Gallery = () => {
@@ -213,13 +216,15 @@ const Gallery = () => {
   );
 };
 
-const store = configureStore({ reducer: { colorModeReducer } });
+const store = configureStore({ reducer: { colorModeReducer, ...playerStore } });
 if (location.search === '?dark') store.dispatch(toggleDarkTheme());
 
 registerRootComponent(() => (
   <Provider store={store}>
-    <NavigationContainer>
-      <Gallery />
-    </NavigationContainer>
+    <SafeAreaProvider>
+      <NavigationContainer>
+        <Gallery />
+      </NavigationContainer>
+    </SafeAreaProvider>
   </Provider>
 ));

@@ -1,6 +1,6 @@
 /**
  * Draws the shared widgets in a browser and keeps pictures of them, for eyes only:
- * node tools/gallery/shots.ts [section] [folder, else /tmp/gallery]
+ * node tools/gallery/shots.ts [start of the sections' names] [folder, else /tmp/gallery]
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -43,13 +43,21 @@ const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
           contentType: 'text/html',
           body: '<!doctype html><meta charset=utf-8><body style="margin:0"><div id=root></div><script src=/gallery.js></script>',
         })
-      : route.fulfill({ path: join(built, decodeURIComponent(pathname)) });
+      : route.fulfill({
+          // What question pages name by bare file name.
+          path: join(
+            pathname.startsWith('/web/') ? join(root, 'public') : built,
+            decodeURIComponent(pathname),
+          ),
+        });
   });
   await page.goto(`${origin}/?${mode}`);
   const sections: string[] = await page.evaluate('window.sections');
-  for (const section of sections.filter(name => !only || name === only)) {
+  for (const section of sections.filter(name => !only || name.startsWith(only))) {
+    // Players don't follow the colour mode.
+    if (mode === 'dark' && section.startsWith('practice-')) continue;
     await page.evaluate(`window.show('${section}')`);
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(section.startsWith('practice-') ? 3500 : 1500);
     const path = join(folder, `${section}-${width}-${mode}.png`);
     await page.screenshot({ path, fullPage: true });
     if (section === 'headers') {

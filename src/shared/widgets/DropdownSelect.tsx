@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { RFFonsize } from '@/shared/theme/sizing';
 import type { Anchor } from './anchor';
 import { PopupList } from './PopupList';
@@ -14,6 +21,8 @@ type Props = {
   /** Drawn at the button's right. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Of the button; the list keeps its own. */
+  textStyle?: StyleProp<TextStyle>;
   'aria-label'?: string;
 };
 
@@ -24,6 +33,7 @@ export const DropdownSelect = ({
   onSelect,
   icon,
   style,
+  textStyle,
   'aria-label': name,
 }: Props) => {
   const button: Anchor = useRef(null);
@@ -42,7 +52,7 @@ export const DropdownSelect = ({
         onPress={() => setOpen(data.length > 0)}
         style={[styles.button, style]}
       >
-        <Text numberOfLines={1} style={[styles.text, styles.chosen]}>
+        <Text numberOfLines={1} style={[styles.text, styles.chosen, textStyle]}>
           {text}
         </Text>
         {icon}

@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle } from 'react';
-import { showAlert } from '@/platform/alert';
-import type { TypeApp } from '@/shared/constants/playerEnums';
+import type { Ref } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { CongratulationCard } from './modals/CongratulationCard';
+import { StarBoard } from './modals/StarBoard';
+import { StatisticsPage } from './modals/StatisticsPage';
 
 export type FinishModalHandle = {
   show(problemId: string): void;
@@ -17,13 +19,33 @@ export type FinishModalProps = {
   typeExitButton?: 'close';
 };
 
-export const FinishModal = ({ ref }: FinishModalProps) => {
-  const navigation = useNavigation();
-  useImperativeHandle(ref, () => ({
-    show: () =>
-      showAlert('Bạn đã hoàn thành bài luyện', '', [
-        { text: 'Thoát', onPress: () => navigation.goBack() },
-      ]),
-  }));
-  return null;
+export const FinishModal = (props: FinishModalProps) => {
+  const { ref, typeApp, problemId } = props;
+  switch (typeApp) {
+    case TypeApp.Corvane:
+      return <CongratulationCard ref={ref} />;
+    case TypeApp.Kids:
+    case TypeApp.Tarv:
+      return <StarBoard {...props} typeApp={typeApp} />;
+    default:
+      return (
+        <StatisticsPage
+          ref={ref}
+          problemId={problemId}
+          picture={require('../components/modals-pause/images/icon_try_up.png')}
+          buttons={typeApp === TypeApp.Velmora ? ['leave'] : ['leave', 'carryOn']}
+        >
+          {() => (
+            <>
+              <Image source={require('../components/modals-pause/images/icon_warning.png')} />
+              <Text style={styles.done}>Bạn đã hoàn thành bài luyện</Text>
+            </>
+          )}
+        </StatisticsPage>
+      );
+  }
 };
+
+const styles = StyleSheet.create({
+  done: { textAlign: 'center', fontFamily: 'Nunito-Bold', fontSize: 18, color: '#3F9A0B' },
+});

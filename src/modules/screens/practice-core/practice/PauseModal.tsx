@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle } from 'react';
-import { showAlert } from '@/platform/alert';
-import type { TypeApp } from '@/shared/constants/playerEnums';
+import type { Ref } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { ConfirmExit } from './modals/ConfirmExit';
+import { FoxPopup } from './modals/FoxPopup';
+import { StatisticsPage } from './modals/StatisticsPage';
 
 export type PauseModalHandle = { show(): void };
 
@@ -11,15 +13,53 @@ export type PauseModalProps = {
   problemId: string;
 };
 
+const ADVICE = 'Bạn cần cố gắng cho đến khi đạt mốc 100%';
+
 /** The only way out of an unfinished practice. */
-export const PauseModal = ({ ref }: PauseModalProps) => {
-  const navigation = useNavigation();
-  useImperativeHandle(ref, () => ({
-    show: () =>
-      showAlert('Tạm dừng', '', [
-        { text: 'Tiếp tục', style: 'cancel' },
-        { text: 'Thoát', onPress: () => navigation.goBack() },
-      ]),
-  }));
-  return null;
+export const PauseModal = ({ ref, typeApp, problemId }: PauseModalProps) => {
+  switch (typeApp) {
+    case TypeApp.Velmora:
+      return (
+        <StatisticsPage
+          ref={ref}
+          problemId={problemId}
+          title="Tạm dừng"
+          picture={require('../components/modals-pause/images/end_mock_exam.png')}
+          hasSkips={false}
+          buttons={['carryOn', 'leave']}
+        >
+          {() => <Text style={styles.text}>{ADVICE}</Text>}
+        </StatisticsPage>
+      );
+    case TypeApp.Corvane:
+    case TypeApp.Tarv:
+      return <ConfirmExit ref={ref} typeApp={typeApp} />;
+    case TypeApp.Kids:
+      return <FoxPopup ref={ref} />;
+    default:
+      return (
+        <StatisticsPage
+          ref={ref}
+          problemId={problemId}
+          picture={require('../components/modals-pause/images/icon_try_up.png')}
+          buttons={['leave', 'carryOn']}
+        >
+          {({ countQuestionComplete = 0 }) => (
+            <>
+              <Image source={require('../components/modals-pause/images/icon_warning.png')} />
+              <Text style={[styles.text, styles.red]}>
+                {`Bạn đã trả lời ${countQuestionComplete} câu hỏi`}
+              </Text>
+              <Text style={[styles.text, styles.green]}>{ADVICE}</Text>
+            </>
+          )}
+        </StatisticsPage>
+      );
+  }
 };
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: 16, color: '#6B6B6B' },
+  red: { fontFamily: 'Nunito-Bold', color: '#DB3546' },
+  green: { color: '#3F9A0B' },
+});

@@ -1,9 +1,12 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
-import { getButtonTheme } from '@/shared/theme/editions';
+import { ButtonStatus, TypeApp } from '@/shared/constants/playerEnums';
+import { Colors, getButtonTheme } from '@/shared/theme/editions';
+import { useAppSelector } from '@/store/hooks';
 import { OutlineButton } from '../shared/OutlineButton';
-import type { TimeViewHandle } from '../shared/TimeView';
+import { TimeView, type TimeViewHandle } from '../shared/TimeView';
+import { ButtonStudentDoRight } from './footer/ButtonStudentDoRight';
+import { KidsResultBanner } from './footer/KidsResultBanner';
 
 export type PracticeFooterProps = {
   /** The countdown over the button; the practice player gives none. */
@@ -22,46 +25,45 @@ export type PracticeFooterProps = {
   loading: boolean;
 };
 
-export const PracticeFooter = ({
-  typeApp,
-  buttonStatus,
-  handlePress,
-  studentDoRightPress,
-  isSending,
-  isLoading,
-  loading,
-}: PracticeFooterProps) => {
+/** These mark their own answers in Corvane's colours. */
+const OTHER_EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids, TypeApp.Tarv];
+
+export const PracticeFooter = (props: PracticeFooterProps) => {
+  const { ref, typeApp, buttonStatus, handlePress, isSending, isLoading } = props;
+  const isRight = useAppSelector(state => state.practicePlaying.sendAnswerData?.isAnswer);
+
   if (buttonStatus === ButtonStatus.StudentDoRight) {
     return (
-      <View style={styles.row}>
-        <OutlineButton
-          title="LÀM ĐÚNG"
-          loading={isSending}
-          onPress={() => studentDoRightPress(true)}
-        />
-        <OutlineButton
-          title="LÀM SAI"
-          loading={isSending}
-          onPress={() => studentDoRightPress(false)}
-        />
+      <ButtonStudentDoRight
+        studentDoRightPress={props.studentDoRightPress}
+        loading={isSending}
+        colors={OTHER_EDITIONS.includes(typeApp) ? Colors.corvane : Colors.velmora}
+      />
+    );
+  }
+  if (props.loading) return null;
+
+  const hasResult = buttonStatus === ButtonStatus.Continue || buttonStatus === ButtonStatus.Finish;
+  const button = {
+    ...getButtonTheme(buttonStatus as ButtonStatus, typeApp, isRight),
+    borderRadius: 20,
+    loading: isSending || isLoading,
+    onPress: handlePress,
+  };
+  if (typeApp === TypeApp.Kids && hasResult) {
+    return (
+      <View>
+        <KidsResultBanner onToggleExplain={props.onToggleExplain} button={button} />
+        <TimeView ref={ref} />
       </View>
     );
   }
-  if (loading) return null;
-  const theme = getButtonTheme(buttonStatus as ButtonStatus, typeApp);
   return (
     <View style={styles.footer}>
-      <OutlineButton
-        {...theme}
-        borderRadius={20}
-        loading={isSending || isLoading}
-        onPress={handlePress}
-      />
+      <OutlineButton {...button} />
+      <TimeView ref={ref} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  footer: { padding: 10 },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', padding: 10 },
-});
+const styles = StyleSheet.create({ footer: { margin: 10 } });

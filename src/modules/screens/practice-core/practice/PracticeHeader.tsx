@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { TimeStatus, TypeApp } from '@/shared/constants/playerEnums';
-import { Icon } from '@/shared/widgets/Icon';
+import { type TimeStatus, TypeApp } from '@/shared/constants/playerEnums';
+import { HeaderPracticeCorvane } from './header/HeaderPracticeCorvane';
+import { HeaderPracticeKids } from './header/HeaderPracticeKids';
+import { HeaderPracticePrimary } from './header/HeaderPracticePrimary';
+import { HeaderPracticeTarv } from './header/HeaderPracticeTarv';
 
 export type PracticeHeaderProps = {
   typeApp: TypeApp;
@@ -15,18 +16,15 @@ export type PracticeHeaderProps = {
   timeStatus: TimeStatus;
 };
 
-export const PracticeHeader = ({ goBack, title }: PracticeHeaderProps) => (
-  <View style={[styles.row, { paddingTop: useSafeAreaInsets().top + 10 }]}>
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-    <Pressable role="button" aria-label="Tạm dừng" hitSlop={12} onPress={goBack}>
-      <Icon name="pause" size={22} color="#fff" />
-    </Pressable>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: '#2B4182' },
-  title: { flex: 1, color: '#fff', fontWeight: '700' },
-});
+export const PracticeHeader = (props: PracticeHeaderProps) => {
+  switch (props.typeApp) {
+    case TypeApp.Corvane:
+      return <HeaderPracticeCorvane {...props} />;
+    case TypeApp.Tarv:
+      return <HeaderPracticeTarv {...props} />;
+    case TypeApp.Kids:
+      return <HeaderPracticeKids {...props} />;
+    default:
+      return <HeaderPracticePrimary {...props} />;
+  }
+};

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import {
+  Image,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
+import { Icon } from '@/shared/widgets/Icon';
+import { OutlineButton } from '../../screens/practice-core/shared/OutlineButton';
+import { Busy, DescriptionField } from './parts';
+import { useReport } from './useReport';
+import type { ReportFormProps } from './WarningModal';
+
+/** The place tells the code, one less: the first entry chooses none. */
+const CHOICES = [
+  '--- Phân Loại lỗi ---',
+  'Lỗi nội dung sai,đánh máy',
+  'Đáp án câu hỏi sai',
+  'Hình ảnh sai',
+  'Nội dung học liệu sai',
+];
+
+export const ProductForm = ({ question, close }: ReportFormProps) => {
+  const insets = useSafeAreaInsets();
+  const [choice, setChoice] = useState(1);
+  const [description, setDescription] = useState('');
+  const { isBusy, send } = useReport(question, close);
+
+  return (
+    <Busy isBusy={isBusy}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={styles.head}>
+          <View style={styles.side} />
+          <Text role="heading" style={styles.title}>
+            BÁO LỖI CÂU HỎI
+          </Text>
+          <Pressable role="button" aria-label="Đóng" onPress={close} style={styles.side}>
+            <Image source={require('./images/icon_close.png')} />
+          </Pressable>
+        </View>
+        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <Text style={styles.label}>Phân loại lỗi:</Text>
+            <DropdownSelect
+              aria-label="Phân loại lỗi"
+              data={CHOICES}
+              defaultIndex={choice}
+              onSelect={setChoice}
+              icon={<Icon name="angle-down" size={16} color="#fff" />}
+              style={styles.select}
+              textStyle={styles.chosen}
+            />
+            <Text style={styles.label}>Vui lòng mô tả lỗi gặp phải:</Text>
+            <DescriptionField
+              aria-label="Vui lòng mô tả lỗi gặp phải"
+              value={description}
+              onChangeText={setDescription}
+              style={styles.field}
+            />
+            <OutlineButton
+              title="Gửi ngay"
+              color="#fff"
+              fontSize={16}
+              backgroundColor="#2B4182"
+              borderWidth={0}
+              borderRadius={22}
+              height={44}
+              width={180}
+              style={styles.send}
+              onPress={() => send({ error: choice > 0 ? choice - 1 : undefined, description })}
+            />
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </View>
+    </Busy>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: 'Nunito-Bold',
+    fontSize: 18,
+    color: '#383838',
+  },
+  content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: 16 },
+  label: { fontFamily: 'Nunito-Bold', fontSize: 16, color: '#6B6B6B' },
+  select: { height: 44, borderRadius: 22, paddingHorizontal: 16, backgroundColor: '#3F66C9' },
+  chosen: { fontFamily: 'Nunito-Bold', fontSize: 16, color: '#fff' },
+  field: { borderWidth: 1, borderColor: '#cdcdcd', borderRadius: 12 },
+  send: { alignSelf: 'center', marginTop: 12 },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { type Picture, pickPicture } from '@/platform/pictures';
+import { readClaims } from '@/shared/account/claims';
+import { getBlob } from '@/shared/files';
+import { useAppSelector } from '@/store/hooks';
+import {
+  imageS3Request,
+  s3ReportQuestionRequest,
+  warningReportRequest,
+} from '@/store/practice-playing/slice';
+import { useAsk } from '../../screens/practice-core/shared/playerHooks';
+import type { ReportedQuestion } from './WarningModal';
+
+const SHORTEST = 12;
+const FAILED = 'Đã có lỗi xảy ra';
+const TRY_LATER = 'Đã có lỗi xảy ra, thử lại sau!';
+
+type Outcome = {
+  /** None where the pupil is told nothing. */
+  text?: string;
+  button?: string;
+  isAccepted?: boolean;
+};
+
+type Report = {
+  /** Code of the kind of fault; none while the pupil has chosen none. */
+  error: number | undefined;
+  description: string;
+  /** Address on the device. */
+  photo?: string;
+  /** Said when the report can't even be written, for want of a readable sign-in. */
+  unwritten?: string;
+};
+
+const faultOf = ({ error, description }: Report): string | undefined => {
+  if (error === undefined) return 'Bạn chưa chọn kiểu lỗi !';
+  if (!description.trim()) return 'Mô tả không được để trống';
+  if (description.length < SHORTEST) return 'Mô tả phải bao gồm ít nhất 12 kí tự';
+};
+
+/** Checks a report, sends it and tells how it went. `close` runs once an accepted one was read. */
+export const useReport = (question: ReportedQuestion, close: () => void) => {
+  const token = useAppSelector(state => state.auth.token);
+  const ask = useAsk();
+  const [isBusy, setBusy] = useState(false);
+
+  /** The photo's address for the report, or why there will be none. */
+  const upload = async (photo: string): Promise<{ linkImg: string } | Outcome> => {
+    let address: { preSignedUrl?: string; urlFile?: string };
+    let imageBlob: Blob;
+    try {
+      address = await ask(s3ReportQuestionRequest, { token, idQues: question.questionNumber });
+      imageBlob = await getBlob(photo);
+    } catch {
+      return { text: TRY_LATER };
+    }
+    const { preSignedUrl, urlFile } = address;
+    if (!preSignedUrl || !urlFile) return { text: TRY_LATER };
+    try {
+      const { status } = await ask<Response>(imageS3Request, { preSignedUrl, imageBlob });
+      return status === 200 ? { linkImg: urlFile } : { text: TRY_LATER };
+    } catch {
+      return {};
+    }
+  };
+
+  const deliver = async ({ error, description, photo, unwritten }: Report): Promise<Outcome> => {
+    const stored = photo ? await upload(photo) : { linkImg: '' };
+    if (!('linkImg' in stored)) return stored;
+    let GradeId: string | undefined;
+    try {
+      ({ GradeId } = readClaims(token));
+    } catch {
+      return { text: unwritten };
+    }
+    try {
+      const { status, msg } = await ask<{ status?: number; msg?: string }>(warningReportRequest, {
+        token,
+        describe: description,
+        typeError: error,
+        linkImg: stored.linkImg,
+        GradeId,
+        numberQuestion: question.questionNumber,
+        subjectId: question.subjectId,
+      });
+      return status === 200
+        ? { text: 'Gửi báo lỗi thành công', button: 'Đồng ý', isAccepted: true }
+        : { text: msg || FAILED, button: 'Đồng ý' };
+    } catch {
+      return { text: FAILED };
+    }
+  };
+
+  const send = async (report: Report) => {
+    const fault = faultOf(report);
+    if (fault) return showAlert('', fault, [{ text: 'OK' }]);
+    setBusy(true);
+    const { text, button = 'OK', isAccepted } = await deliver(report);
+    setBusy(false);
+    if (text) showAlert('', text, [{ text: button, onPress: isAccepted ? close : undefined }]);
+  };
+
+  return { isBusy, send };
+};
+
+/** Nothing when the pupil thinks better of it. */
+export const choosePhoto = async (): Promise<Picture | undefined> => {
+  try {
+    return await pickPicture('library');
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PracticeHeaderProps } from '../PracticeHeader';
+import { HeaderButton, SpeakerButton } from './parts';
+
+export const HeaderPracticeCorvane = ({ goBack, title }: PracticeHeaderProps) => (
+  <View style={[lightHeader.row, { paddingTop: useSafeAreaInsets().top + 12 }]}>
+    <HeaderButton
+      label="Quay lại"
+      picture={require('@/modules/assets/icons/chevron-left.png')}
+      onPress={goBack}
+    />
+    <Text role="heading" numberOfLines={1} style={lightHeader.title}>
+      {title}
+    </Text>
+    <SpeakerButton />
+  </View>
+);
+
+/** Both telecom editions. */
+export const lightHeader = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#cdcdcd',
+    backgroundColor: '#fff',
+  },
+  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: 16, color: '#383838' },
+});

@@ -1,0 +1,132 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useImperativeHandle } from 'react';
+import {
+  Image,
+  ImageBackground,
+  type ImageSourcePropType,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { isIpad } from '@/shared/theme/playerSizing';
+import { useAppSelector } from '@/store/hooks';
+import { startPracticeRequest } from '@/store/practice-playing/slice';
+import { useAsk } from '../../shared/playerHooks';
+import type { FinishModalProps } from '../FinishModal';
+import { Stars, starsFor } from './Stars';
+import { stay, useExit } from './useExit';
+
+const backgrounds = {
+  [TypeApp.Kids]: require('@/modules/assets/images/kids/image_backgroud_5.png'),
+  [TypeApp.Tarv]: require('@/modules/assets/images/tarv/modal_finish_tarv.png'),
+};
+
+type PictureButtonProps = { title: string; picture: ImageSourcePropType; onPress: () => void };
+
+const PictureButton = ({ title, picture, onPress }: PictureButtonProps) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Image source={picture} style={styles.picture} />
+    <Text style={styles.buttonLabel}>{title}</Text>
+  </Pressable>
+);
+
+type Props = FinishModalProps & { typeApp: keyof typeof backgrounds };
+
+export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) => {
+  const token = useAppSelector(state => state.auth.token);
+  const info = useAppSelector(state => state.practicePlaying.practiceInfo);
+  const navigation = useNavigation();
+  const ask = useAsk();
+  const { top } = useSafeAreaInsets();
+  const { visible, show, close, closeThen, leave } = useExit();
+  useImperativeHandle(ref, () => ({ show, closeModal: close }));
+
+  const isKids = typeApp === TypeApp.Kids;
+  const onlyCloses = isKids && typeExitButton === 'close';
+
+  const restart = () =>
+    closeThen(async () => {
+      const problemCode = problemId || info?.problemId;
+      try {
+        await ask(startPracticeRequest, { token, params: { problemId: problemCode } });
+        const params = { problemCode, statusbar: 'dark-content', typeApp, time: Date.now() };
+        navigation.dispatch(StackActions.replace('PracticeCorePlaying', params));
+      } catch {
+        // The finished player stays, and offers to load again.
+      }
+    });
+
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
+      <ImageBackground
+        source={backgrounds[typeApp]}
+        resizeMode="cover"
+        imageStyle={styles.background}
+        style={[styles.board, isKids ? { paddingTop: top + 60 } : styles.centred]}
+      >
+        {isKids && (
+          <View>
+            <Text style={styles.practice}>Bài luyện</Text>
+            <Text role="heading" style={styles.done}>
+              Đã được hoàn thành
+            </Text>
+          </View>
+        )}
+        <Stars count={starsFor(info?.accuracy)} />
+        <ImageBackground
+          source={require('@/modules/assets/images/kids/image_backgroud_true_false.png')}
+          style={[styles.score, !isKids && isIpad() && styles.lower]}
+        >
+          <Text style={styles.line}>
+            {'Số câu đúng: '}
+            <Text style={styles.number}>{info?.correctAnswer}</Text>
+          </Text>
+          <Text style={styles.line}>
+            {'Số câu sai: '}
+            <Text style={styles.number}>{info?.inCorrectAnswer}</Text>
+          </Text>
+        </ImageBackground>
+        <View style={styles.buttons}>
+          <PictureButton
+            title={onlyCloses ? 'Đóng' : 'Thoát'}
+            picture={require('@/modules/assets/images/kids/icon_exit.png')}
+            onPress={onlyCloses ? close : leave}
+          />
+          <PictureButton
+            title="Làm lại"
+            picture={require('@/modules/assets/images/kids/icon_replay.png')}
+            onPress={restart}
+          />
+        </View>
+      </ImageBackground>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  board: { flex: 1, alignItems: 'center', gap: 28 },
+  // Browsers would draw it at its own size.
+  background: { width: '100%', height: '100%' },
+  centred: { justifyContent: 'center' },
+  practice: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: 20, color: '#fff' },
+  done: { textAlign: 'center', fontFamily: 'Nunito-Bold', fontSize: 30, color: '#fff' },
+  // As large as its picture.
+  score: { width: 280, height: 130, alignItems: 'center', justifyContent: 'center' },
+  lower: { marginTop: 40 },
+  line: { fontFamily: 'Nunito-Regular', fontSize: 16, color: '#383838' },
+  number: { fontFamily: 'Nunito-Bold', fontSize: 28 },
+  buttons: { flexDirection: 'row', gap: 40 },
+  picture: { width: 55, height: 55, alignSelf: 'center' },
+  buttonLabel: {
+    marginTop: 4,
+    textAlign: 'center',
+    fontFamily: 'Nunito-Bold',
+    fontSize: 16,
+    color: '#fff',
+  },
+  pressed: { opacity: 0.6 },
+});
