@@ -20,8 +20,7 @@ test('whatever a pupil saved is text, and comes back as it was', () => {
     questionPage({ ...saved, typeAnswer: 5, assigmentContenType: 11 }),
     resultPage({ ...saved, typeAnswer: 2 }, School),
   ];
-  for (const page of pages)
-    expect(page.querySelector('[onerror], i:not([class])')).toBeNull();
+  for (const page of pages) expect(page.querySelector('[onerror], i:not([class])')).toBeNull();
 
   const [plain, homework, school, short, result] = pages as [Document, ...Document[]];
   const value = (page: Document | undefined, selector: string) =>
