@@ -30,7 +30,7 @@ const recordOf = (who: Who, code: string, task: Task) => {
     problemName: name,
     subjectId: chapter.subjectId,
     questionNumber: number,
-    index: number - 1,
+    index: number,
     options: optionsOf(task),
     bookMarkStatus: who.db.bookmarks.get(who.account.userId)?.get(code)?.has(number) ?? false,
     totalCorrects: right,
