@@ -65,12 +65,18 @@ export const PracticeCorePlaying = ({ route }: Props) => {
 
   const flow = usePracticeFlow({ problemCode, stepIdForTest, page, overlay });
   const { buttonStatus, isFirstLoad, post } = flow;
-  const { handleSpeakingMessage } = useSpeakingHandler({
+  const { handleSpeakingMessage, isUploading } = useSpeakingHandler({
     webViewRef: page,
     senDataAnswer: flow.senDataAnswer,
     buttonStatus,
+    onNoRecording: () => setUnansweredButton(ButtonStatus.Skip),
   });
-  const isKeyboardShown = useKeyboardShown();
+  /** Recordings also end, and fail, after the result is there. */
+  const setUnansweredButton = (status: ButtonStatus) => {
+    const { current } = flow.button;
+    if (current === ButtonStatus.Skip || current === ButtonStatus.Answer) flow.setButton(status);
+  };
+  const isKeyboardShown = useKeyboardShown(page);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
@@ -79,11 +85,6 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     if (isKidsByGradde(token)) void loadAllSounds();
     return removeAllSounds;
   }, []);
-
-  useEffect(() => {
-    // Android closes the keyboard without leaving the text box, and the button would say "skip".
-    if (!isKeyboardShown) void page.current?.flush();
-  }, [isKeyboardShown]);
 
   const goBack = () => (isKeyboardShown ? post('Dimiss', null) : pause.current?.show());
   useBackButton(goBack);
@@ -151,8 +152,9 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     'RECORD-SPEAKING': speak(SpeakingPractice.START_RECORDING),
     'RECORD-SPEAKING-STOP': (_, question) => {
       handleSpeakingMessage(SpeakingPractice.STOP_RECORDING, question);
-      flow.setButton(isSkip ? ButtonStatus.Skip : ButtonStatus.Answer);
+      setUnansweredButton(isSkip ? ButtonStatus.Skip : ButtonStatus.Answer);
     },
+    'SAVE-SPEAKING': speak(SpeakingPractice.SAVE_RECORDING),
     'LISTEN-SPEAKING': speak(SpeakingPractice.START_PLAYING),
     'STOP-LISTEN-SPEAKING': speak(SpeakingPractice.STOP_PLAYING),
     'SHOW-IPA-MODAL': index => {
@@ -175,7 +177,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       }
       overlay={overlay}
       loading={isFirstLoad}
-      busy={isSending || isLoading}
+      busy={isSending || isLoading || isUploading}
       question={
         currentQuestion && (
           <PracticeQuestionWebView
@@ -195,7 +197,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
             handlePress={handlePress}
             studentDoRightPress={isRight => flow.send(false, isRight)}
             onToggleExplain={isShown => post('ToggleExpain', isShown)}
-            isSending={isSending}
+            isSending={isSending || isUploading}
             isLoading={isLoading}
             loading={isFirstLoad}
           />

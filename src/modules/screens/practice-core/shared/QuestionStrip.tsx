@@ -77,7 +77,7 @@ export const QuestionStrip = ({ cells, onPress, ref }: Props) => {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  row: { paddingVertical: 8 },
+  row: { paddingVertical: 8, paddingHorizontal: 6 },
   place: { width: STEP, alignItems: 'center' },
   cell: {
     width: CELL,

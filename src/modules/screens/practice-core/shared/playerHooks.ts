@@ -1,21 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { onBackPress } from '@/platform/back-button';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
+import type { QuestionPageHandle } from './QuestionWebView';
 
-export const useKeyboardShown = (): boolean => {
+/**
+ * Android closes the keyboard without leaving the text box: the page must report what was typed, or
+ * the button would still say "skip".
+ */
+export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): boolean => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', () => setShown(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setShown(false));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      setShown(false);
+      void page.current?.flush();
+    });
     return () => {
       shown.remove();
       hidden.remove();
     };
-  }, []);
+  }, [page]);
   return isShown;
 };
 

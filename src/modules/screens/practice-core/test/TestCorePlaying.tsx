@@ -39,7 +39,7 @@ export const TestCorePlaying = ({ route }: Props) => {
   const isSending = useAppSelector(state => state.testPlaying.isSending);
   const flow = useTestFlow({ testId, page, overlay, footer, submission });
   const { question, isFirstLoad, isOpening } = flow;
-  const isKeyboardShown = useKeyboardShown();
+  const isKeyboardShown = useKeyboardShown(page);
 
   const goBack = () => (isKeyboardShown ? flow.post('Dimiss', null) : exit.current?.show());
   useBackButton(goBack);
