@@ -55,6 +55,20 @@ export const KIDS_WEB_APP_ORIGIN =
 export const APP_STORE = asBase(process.env.EXPO_PUBLIC_APP_STORE ?? `${STAND_IN}store/`);
 export const PLAY_STORE = asBase(process.env.EXPO_PUBLIC_PLAY_STORE ?? `${STAND_IN}store/`);
 
+/** The app's own pages in the two stores, for a rating; the maker's pages, for the settings screen. */
+export const GOOGLE_PLAY_APP =
+  process.env.EXPO_PUBLIC_GOOGLE_PLAY_APP ??
+  `${PLAY_STORE}store/apps/details?id=vn.velmora.app&hl=vi`;
+export const ITUNES_APPLE_APP =
+  process.env.EXPO_PUBLIC_ITUNES_APPLE_APP ?? `${APP_STORE}lookup?bundleId=vn.velmora.app`;
+export const FB_PAGE = process.env.EXPO_PUBLIC_FB_PAGE ?? `${STAND_IN}web/facebook`;
+export const YOUTUBE_PAGE = process.env.EXPO_PUBLIC_YOUTUBE_PAGE ?? `${STAND_IN}web/youtube`;
+export const ITUNES_APPLE_APP_FB =
+  process.env.EXPO_PUBLIC_ITUNES_APPLE_APP_FB ?? 'itms-apps://apps.apple.com/app/id284882215';
+export const GOOGLE_PLAY_APP_FB =
+  process.env.EXPO_PUBLIC_GOOGLE_PLAY_APP_FB ??
+  'https://play.google.com/store/apps/details?id=com.facebook.katana';
+
 /** Accounts of designated administrators, separated by commas. */
 export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
 export const SCHOOL_REGISTER_FORM =

@@ -14,7 +14,7 @@ const categories: { id: string; categoryName: string; courses: Course[] }[] = [
     categoryName: 'Luyện thi và cuộc thi',
     courses: [
       { id: 'amc', name: 'Toán AMC', hashtags: ['AMC'], chapters: [] },
-      { id: 'bebras', name: 'Thách thức tư duy Bebras', hashtags: ['BEBRAS'], chapters: [] },
+      { id: 'bebras', name: 'Thách thức tư duy Bebras', hashtags: ['Bebras'], chapters: [] },
       { id: 'ielts', name: 'IELTS từ nền tảng', hashtags: ['IELTS'], chapters: [] },
       {
         id: 'hoc-nhom',
@@ -72,7 +72,7 @@ export const plusRoutes = routes('main', {
         ...category,
         data: courses.map(({ chapters, ...course }) => ({
           ...course,
-          totalLesson: chapters.flatMap(lessonsOf).length,
+          totalLesson: chapters.flatMap(lessonsOf).length || 24,
           urlThumbnail: `${origin}/storage/learning/course-${course.id}.png`,
           urlCourse: chapters.length ? '' : `${origin}/web/${course.id}`,
         })),

@@ -36,6 +36,19 @@ export const typeCodePush = {
   MISSION: 'MISSION',
 } as const;
 
+/** Where an update over the air stands. */
+export const STATUS = {
+  upToDate: 0,
+  instaled: 1,
+  updateIngnored: 2,
+  unknownError: 3,
+  syncProgress: 4,
+  checkForUpdate: 5,
+  waitingForUser: 6,
+  downloadPackage: 7,
+  instalingUpdate: 8,
+} as const;
+
 export const enumError = {
   Error: 0,
   Success: 1,

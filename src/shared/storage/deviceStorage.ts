@@ -18,6 +18,7 @@ export const DEVICE_KEYS = {
   userPass: '@userpass',
   codeLumaro: '@codelumaro',
   firstTimeLogin: '@firstTimeLogin',
+  birthdaySeen: '@isBirthDay',
 } as const;
 
 type SetterAnswer = typeof SAVED | unknown;
@@ -96,6 +97,10 @@ export const deviceStorage = {
   removeDataCompetition: (testId: string | number): void => {
     void answer(async () => keyValueStore.removeItem(await competitionKey(testId)));
   },
+
+  /** "1" once the birthday greeting has been closed. */
+  saveBirthdaySeen: setter(DEVICE_KEYS.birthdaySeen),
+  getBirthdaySeen: getter(DEVICE_KEYS.birthdaySeen),
 
   saveUserPost: setter(DEVICE_KEYS.userPost),
   saveAvatar: setter(DEVICE_KEYS.avatar),

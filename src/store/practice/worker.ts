@@ -11,7 +11,8 @@ const processApiRequest = (row: RequestRow): RequestRow => ({
 });
 
 const rows: RequestRow[] = [
-  { ...practice.subjects, call: practiceApi.getListSubject },
+  // A grade changed meanwhile must not get the older grade's subjects.
+  { ...practice.subjects, call: practiceApi.getListSubject, mode: 'latest' },
   { ...practice.subjectsOfGrade, call: practiceApi.getListSubjectMore },
   { ...practice.recent, call: practiceApi.getRecentBySubject },
   { ...practice.chapters, call: practiceApi.getListHierachy },

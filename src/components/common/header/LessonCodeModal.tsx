@@ -90,13 +90,19 @@ const Sheet = ({ isBusy, onEnter, onClose }: SheetProps) => {
 /** Takes the code that a workbook prints beside a lesson. Each opening starts empty. */
 export const LessonCodeModal = ({ showModal, setShowModal, backDropColor, ...targets }: Props) => {
   const close = () => setShowModal(false);
-  const { enter, cancel, isBusy } = useLessonCode({ ...targets, close });
+  const { enter, cancel, isBusy, onDismiss } = useLessonCode({ ...targets, close });
   const leave = () => {
     cancel();
     close();
   };
   return (
-    <Modal visible={showModal} transparent animationType="fade" onRequestClose={leave}>
+    <Modal
+      visible={showModal}
+      transparent
+      animationType="fade"
+      onRequestClose={leave}
+      onDismiss={onDismiss}
+    >
       <View style={[styles.screen, { backgroundColor: backDropColor }]}>
         {showModal && <Sheet isBusy={isBusy} onEnter={enter} onClose={leave} />}
       </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { alertMessage } from '@/shared/alerts';
+import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,6 +30,7 @@ export const useLessonCode = ({
   const token = useAppSelector(state => state.auth.token);
   const ask = useLatest();
   const [isBusy, setBusy] = useState(false);
+  const { afterModal, onDismiss } = useAfterModal();
 
   const open = async ({ data }: LessonCode) => {
     const id = data?.configId ?? '';
@@ -70,7 +72,7 @@ export const useLessonCode = ({
       return;
     }
     close();
-    await open(reply).catch(() => undefined);
+    afterModal(() => void open(reply).catch(() => undefined));
   };
 
   /** Forgets a look-up under way. */
@@ -78,5 +80,5 @@ export const useLessonCode = ({
     ask();
     setBusy(false);
   };
-  return { enter, cancel, isBusy };
+  return { enter, cancel, isBusy, onDismiss };
 };

@@ -1,0 +1,55 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import type { ComponentType } from 'react';
+import { HomeScreen, SelfLearningTab } from '@/components/home';
+import { isIpad } from '@/shared/constants/const';
+import { ComingTab } from './ComingTab';
+import { DrawerMenu } from './drawer/DrawerMenu';
+import { HomeTabBar, type TabName, tabBarScreenOption } from './tabs';
+
+/** Tabs whose screens don't exist yet show `ComingTab`. */
+// biome-ignore lint/suspicious/noExplicitAny: each tab types its own properties.
+const SCREENS: Record<TabName, ComponentType<any>> = {
+  Home: HomeScreen,
+  DigitalClassroom: ComingTab,
+  SelfLearning: SelfLearningTab,
+  VelmoraPlus: ComingTab,
+  OnlineLearning: ComingTab,
+  ExamSchool: ComingTab,
+};
+
+const Tab = createBottomTabNavigator();
+const Drawer = createDrawerNavigator();
+
+export const drawerWidth = isIpad() ? '50%' : '73%';
+
+const tabsOf = (names: TabName[]) => () => (
+  <Tab.Navigator tabBar={props => <HomeTabBar {...props} />} screenOptions={tabBarScreenOption}>
+    {names.map(name => (
+      <Tab.Screen key={name} name={name} component={SCREENS[name]} />
+    ))}
+  </Tab.Navigator>
+);
+
+const drawerAround = (name: string, component: ComponentType) => () => (
+  <Drawer.Navigator
+    drawerContent={props => <DrawerMenu {...props} />}
+    screenOptions={{
+      drawerType: 'front',
+      headerShown: false,
+      drawerStyle: { width: drawerWidth },
+      swipeEnabled: true,
+    }}
+  >
+    <Drawer.Screen name={name} component={component} />
+  </Drawer.Navigator>
+);
+
+export const DrawerNavigatorSchool = drawerAround(
+  'TabMainSchool',
+  tabsOf(['Home', 'DigitalClassroom', 'SelfLearning', 'VelmoraPlus', 'ExamSchool']),
+);
+export const DrawerNavigatorStudent = drawerAround(
+  'TabMainStudent',
+  tabsOf(['Home', 'SelfLearning', 'VelmoraPlus', 'OnlineLearning']),
+);

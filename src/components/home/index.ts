@@ -1,0 +1,3 @@
+export { HomeScreen } from './HomeScreen';
+export { SelfLearningTab } from './SelfLearningTab';
+export { SubjectMoreScreen } from './SubjectMoreScreen';

@@ -1,0 +1,110 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { WINDOW } from '@/shared/constants/const';
+import { images } from '@/shared/images';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { shadowStyle } from '@/shared/theme/styles';
+import { Icon } from '@/shared/widgets/Icon';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
+import type { PlusCourse } from '@/store/plus/types';
+import type { ContestCards } from './contests';
+import { courseTarget } from './courses';
+
+const WIDTH = WINDOW.width / 2 - 20;
+const PICTURE = { width: WIDTH - 20, height: ((WIDTH - 20) * 360) / 780 };
+
+type Props = { item: PlusCourse; index: number; dataInternation: ContestCards };
+
+/** One Plus course. */
+export const ElementItem = ({ item, dataInternation }: Props) => {
+  const colors = useColors();
+  const navigation = useScreenNavigation();
+  const color = { color: colors.text };
+  return (
+    <RippleTouchable
+      aria-label={item.name}
+      onPress={() => navigation.navigate(...courseTarget(item, dataInternation))}
+      style={[styles.card, shadowStyle.shadowBtn, { backgroundColor: colors.backgroundItemResult }]}
+    >
+      <Image source={{ uri: item.urlThumbnail }} style={styles.picture} />
+      <ScrollView
+        horizontal
+        pagingEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        style={styles.tags}
+      >
+        {item.hashtags?.map(tag => (
+          <Text key={tag} style={styles.tag}>
+            {tag}
+          </Text>
+        ))}
+      </ScrollView>
+      <Text numberOfLines={2} style={[styles.name, color]}>
+        {item.name}
+      </Text>
+      <View style={styles.row}>
+        <Image source={require('@/asserts/icon/icon_subject.png')} />
+        <Text style={[styles.text, color]}>{item.totalLesson} bài học</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={[styles.text, color]}>5.0</Text>
+        {[1, 2, 3, 4, 5].map(star => (
+          <Icon key={star} name="star" size={12} color={colors.text} />
+        ))}
+        <View style={styles.open}>
+          <Image source={images.icon_right_arrow} style={styles.arrow} />
+        </View>
+      </View>
+    </RippleTouchable>
+  );
+};
+
+export const ElementItemShimmer = () => (
+  <View style={[styles.card, { backgroundColor: useColors().backgroundItemResult }]}>
+    <ShimmerBar autoRun {...PICTURE} style={styles.picture} />
+    <ShimmerBar autoRun width={WIDTH - 60} height={14} style={styles.bar} />
+    <ShimmerBar autoRun width={WIDTH / 2} height={12} style={styles.bar} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    height: PICTURE.height + RFFonsize(128),
+    gap: 6,
+    padding: 10,
+    borderRadius: 12,
+  },
+  picture: { ...PICTURE, resizeMode: 'cover', borderRadius: 8 },
+  tags: { flexGrow: 0 },
+  tag: {
+    marginRight: 5,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: COLORS.LIGHT_BLUE,
+    fontFamily: 'Nunito-Regular',
+    fontSize: 10,
+    color: COLORS.DARK_BLUE,
+  },
+  name: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(10) },
+  open: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 'auto',
+    borderRadius: 13,
+    backgroundColor: COLORS.DARK_BLUE,
+  },
+  arrow: { width: 14, height: 14, resizeMode: 'contain', tintColor: COLORS.WHITE },
+  bar: { borderRadius: 6 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tryReadClaims } from '@/shared/account/claims';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { NoData } from '@/shared/widgets/NoData';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchMyCourseCategoryAction } from '@/store/plus/slice';
+import type { PlusCourseCategory } from '@/store/plus/types';
+import { MorePill } from '../MorePill';
+import { contestCards } from './contests';
+import { categoryToShow } from './courses';
+import { ElementItem, ElementItemShimmer } from './ElementItem';
+
+const SHOWN = 4;
+
+/** The first courses of the Plus area for the pupil's grade. */
+export const HomePlusSection = () => {
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const { dataCourseCategory, loading } = useAppSelector(state => state.velmoraPlusReducer);
+  // Out of the token: the user slice still names the pupil before this one for a moment.
+  const gradeId = useMemo(() => tryReadClaims(token)?.GradeId, [token]);
+  const cards = useMemo(() => contestCards(gradeId), [gradeId]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token changes no course.
+  useEffect(() => {
+    if (gradeId) dispatch(fetchMyCourseCategoryAction({ token, gradeId }));
+  }, [gradeId]);
+
+  // The list is empty while it is loaded again: the courses stay in sight.
+  const [selected, setSelected] = useState<PlusCourseCategory>();
+  const found = categoryToShow(dataCourseCategory);
+  if (found && found !== selected) setSelected(found);
+
+  if (!selected) {
+    if (!gradeId || !loading) return <NoData />;
+    return (
+      <View style={styles.grid}>
+        {Array.from({ length: SHOWN }, (_, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike.
+          <ElementItemShimmer key={place} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <>
+      <View style={styles.grid}>
+        {selected.data?.slice(0, SHOWN).map((item, index) => (
+          <ElementItem key={item.id} item={item} index={index} dataInternation={cards} />
+        ))}
+      </View>
+      <MorePill onPress={() => navigation.navigate('VelmoraPlus')} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 14 },
+});

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
+import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
+import { useAppStore } from '@/store/hooks';
+import type { Placeholder } from '@/store/practice/slice';
+import type { PracticeSubject } from '@/store/practice/types';
+import { gridTiles, shuffled } from './gridTiles';
+import { loadedSubjects } from './loadedSubjects';
+import { MoreSubjectsTile } from './MoreSubjectsTile';
+import { chaptersOf } from './openChapters';
+
+type Props = {
+  isLoading: boolean;
+  listSubject: readonly (PracticeSubject | Placeholder)[];
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+};
+
+/** Up to eight subjects, in a new order for each new list. */
+export const SubjectGrid = ({ isLoading, listSubject, navigation }: Props) => {
+  const store = useAppStore();
+  const { tiles, dataMore } = useMemo(
+    () => gridTiles(shuffled(loadedSubjects(listSubject))),
+    [listSubject],
+  );
+  const isUnknown = listSubject.length > 0 && tiles.length === 0;
+  if (isLoading || isUnknown) return <SubjectTilesShimmer />;
+
+  const openAll = () =>
+    navigation.navigate('SubjectMore', {
+      statusbar: 'dark-content',
+      index: tiles.length,
+      data: listSubject,
+      user: store.getState().user,
+    });
+  return (
+    <SubjectTiles
+      subjects={tiles}
+      onPress={subject => navigation.navigate('PracticeChapter', chaptersOf(subject))}
+    >
+      {dataMore.length > 0 && <MoreSubjectsTile subjects={dataMore} onPress={openAll} />}
+    </SubjectTiles>
+  );
+};

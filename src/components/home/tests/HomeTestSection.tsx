@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { tryReadClaims } from '@/shared/account/claims';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { NoData } from '@/shared/widgets/NoData';
+import { useAppStore } from '@/store/hooks';
+import { useTestOpener } from '../../common/tests/useTestOpener';
+import { MorePill } from '../MorePill';
+import { SubjectChips } from './SubjectChips';
+import { TestCard, TestCardShimmer } from './TestCard';
+import { SHOWN_TESTS, useSubjectTests } from './useSubjectTests';
+
+const placeholders = Array.from({ length: SHOWN_TESTS }, (_, place) => place);
+
+/** A few tests of one subject, and the way to all of them. */
+export const HomeTestSection = () => {
+  const navigation = useScreenNavigation();
+  const store = useAppStore();
+  const { tests, isLoading, isWaiting, subjects, subject, chosen, choose } = useSubjectTests();
+  const { askAndOpenTest, testModals } = useTestOpener();
+  const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
+
+  const openAll = () =>
+    navigation.navigate('TestCategory', {
+      gradeId: tryReadClaims(store.getState().auth.token)?.GradeId,
+      subjectId: subject?.id ?? '',
+      subjectName: subject?.name ?? '',
+      statusbar: 'light-content',
+      go_back_key: '_exam',
+    });
+
+  const list = () => {
+    if (tests.length > 0) {
+      return tests.map(test => (
+        <TestCard
+          key={test.testId}
+          test={test}
+          onPress={() => askAndOpenTest({ testId: test.testId })}
+        />
+      ));
+    }
+    if (isLoading || isWaiting) return placeholders.map(place => <TestCardShimmer key={place} />);
+    return <NoData />;
+  };
+  return (
+    <>
+      <SubjectChips names={names} chosen={chosen} onChoose={choose} />
+      <View style={styles.list}>{list()}</View>
+      <MorePill onPress={openAll} />
+      {testModals}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 12, marginTop: 16, paddingHorizontal: 15 },
+});

@@ -1,0 +1,82 @@
+import { type ComponentRef, useRef } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useColors } from '@/shared/theme/colorMode';
+import { RFFonsize } from '@/shared/theme/sectionSizing';
+
+type Props = { names: string[]; chosen: number; onChoose: (place: number) => void };
+
+const FROM_EDGE = 100;
+const STEP = 200;
+
+/** A strip of subjects that scrolls sideways. */
+export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
+  const colors = useColors();
+  const isDark = colors.background !== '#ffffff';
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  const places = useRef<number[]>([]);
+  const scrollTo = (x: number) => strip.current?.scrollTo({ x: Math.max(0, x), animated: true });
+
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={event => {
+          offset.current = event.nativeEvent.contentOffset.x;
+        }}
+      >
+        {names.map((name, place) => {
+          const isChosen = place === chosen;
+          const ink = isDark ? colors.text : isChosen ? '#334887' : '#6D7FB3';
+          return (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat or be empty.
+              key={place}
+              role="tab"
+              aria-selected={isChosen}
+              onLayout={event => {
+                places.current[place] = event.nativeEvent.layout.x;
+              }}
+              onPress={() => {
+                scrollTo((places.current[place] ?? 0) - FROM_EDGE);
+                onChoose(place);
+              }}
+              style={[styles.chip, { borderColor: isChosen ? ink : '#c4c4c4' }]}
+            >
+              <Text style={[styles.name, isChosen && styles.chosen, { color: ink }]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <Pressable
+        role="button"
+        aria-label="Môn tiếp theo"
+        hitSlop={10}
+        onPress={() => scrollTo(offset.current + STEP)}
+      >
+        <Image
+          source={require('@/asserts/icon/chevron-right.png')}
+          style={[styles.arrow, { tintColor: colors.text }]}
+        />
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10 },
+  chip: {
+    minWidth: 60,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderBottomWidth: 2,
+  },
+  name: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(13) },
+  chosen: { fontFamily: 'Nunito-Bold' },
+  arrow: { width: 20, height: 20 },
+});
