@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, shot, signIn, test } from './support.ts';
+import { expect, fillSignIn, openSignIn, shot, signIn, test } from './support.ts';
 
 const LOGIN = '/oauth/api/account/login';
 const REFRESH = '/oauth/api/account/refresh-token';
@@ -7,12 +7,10 @@ const MINUTES = 60;
 
 const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('@token'));
 const home = (page: Page) => page.getByText('Xin chào, Minh An!');
-const form = (page: Page) => page.getByLabel('Mật khẩu');
+const intro = (page: Page) => page.getByRole('heading', { name: 'Nền tảng học tập' });
 
 test('a pupil signs in and is still signed in after a reload', async ({ page }) => {
-  await page.goto('/');
-  await expect(form(page)).toBeVisible();
-  await shot(page, 'sign-in');
+  await openSignIn(page);
   await fillSignIn(page, 'lop9');
   await expect(home(page)).toBeVisible();
   await shot(page, 'home');
@@ -29,7 +27,7 @@ test.describe('a failed sign-in says why and leaves the form usable', () => {
   for (const [what, fault, text] of texts) {
     test(what, async ({ page, standIn }) => {
       await page.clock.install();
-      await page.goto('/');
+      await openSignIn(page);
       standIn.faults.add({ path: LOGIN, ...fault });
       await fillSignIn(page, 'lop9');
       if ('delay' in fault) {
@@ -45,7 +43,7 @@ test.describe('a failed sign-in says why and leaves the form usable', () => {
   }
 
   test('wrong password', async ({ page }) => {
-    await page.goto('/');
+    await openSignIn(page);
     await fillSignIn(page, 'lop9', 'sai');
     await expect(page.getByRole('alertdialog')).toContainText('không đúng');
     await shot(page, 'wrong-password');
@@ -74,7 +72,7 @@ test.describe('with an access token that soon lapses', () => {
   test('the pupil is signed out once it has lapsed', async ({ page, standIn }) => {
     standIn.faults.add({ path: REFRESH, drop: 'request' });
     await page.clock.fastForward(30 * MINUTES * 1000);
-    await expect(form(page)).toBeVisible();
+    await expect(intro(page)).toBeVisible();
   });
 
   test('a renewal that lands after sign-out is dropped', async ({ page, standIn }) => {
@@ -82,12 +80,12 @@ test.describe('with an access token that soon lapses', () => {
     await page.clock.runFor(60_000);
     await expect.poll(() => standIn.log.to(REFRESH).length).toBe(1);
     await page.getByRole('button', { name: 'Đăng xuất' }).click();
-    await expect(form(page)).toBeVisible();
+    await expect(intro(page)).toBeVisible();
     expect(standIn.log.to(REFRESH)[0]?.status, 'still unanswered').toBe(0);
     await expect.poll(() => standIn.log.to(REFRESH)[0]?.status).toBe(200);
     // The reply is on its way to the page: give it the time to do harm.
     await page.waitForTimeout(300);
     expect(await storedToken(page)).toBe('');
-    await expect(form(page)).toBeVisible();
+    await expect(intro(page)).toBeVisible();
   });
 });

@@ -10,9 +10,9 @@ export const askOutcome = (provider: string): Promise<string | undefined> =>
       `Đăng nhập ${provider}`,
       'Trình duyệt không có bảng chọn tài khoản của điện thoại. Hãy chọn kết quả:',
       [
-        { text: 'Minh An', onPress: () => resolve('lop9') },
-        { text: 'Hải Đăng (mới)', onPress: () => resolve('moi') },
         { text: 'Mã bị từ chối', onPress: () => resolve('sai') },
+        { text: 'Hải Đăng (mới)', onPress: () => resolve('moi') },
+        { text: 'Minh An', onPress: () => resolve('lop9') },
         { text: 'Huỷ', style: 'cancel', onPress: () => resolve(undefined) },
       ],
     );

@@ -12,7 +12,7 @@ type Props = {
 };
 
 export const AccountPickItem = ({ item, uriAvatar, color, onPressPick }: Props) => (
-  <RippleTouchable onPress={onPressPick} style={styles.row}>
+  <RippleTouchable aria-label={item.displayName} onPress={onPressPick} style={styles.row}>
     {uriAvatar ? (
       <Image source={{ uri: uriAvatar }} style={styles.disc} />
     ) : (

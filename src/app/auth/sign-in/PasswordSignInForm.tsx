@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { isBrowser } from '@/platform/device-info';
 import { useForm } from '@/shared/hooks/useForm';
 import { images } from '@/shared/images';
 import { FormTextInput } from '@/shared/widgets/FormTextInput';
@@ -13,6 +14,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AuthNavigation } from '../routes';
 import { SignInSchema } from '../rules';
 import { RememberCheckbox } from './RememberCheckbox';
+
+// It has letters, digits and "@". A browser's e-mail field would drop blanks, though.
+const KEYBOARD = isBrowser ? 'default' : 'email-address';
 
 export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation }) => {
   const dispatch = useAppDispatch();
@@ -43,7 +47,7 @@ export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation 
         changed
         label="Tên đăng nhập"
         placeholder="Email hoặc số điện thoại"
-        keyboardType="email-address"
+        keyboardType={KEYBOARD}
         autoComplete="username"
         returnKeyType="next"
         submitBehavior="submit"
