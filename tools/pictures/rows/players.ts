@@ -41,7 +41,7 @@ const playground = (width: number, height: number) => {
     height,
     `<rect width="${width}" height="${height}" fill="#B57DC1"/>
     <g fill="#fff" fill-opacity=".16">${at(0.08, 0.2, 46)}${at(0.9, 0.1, 70)}${at(0.62, 0.75, 34)}${at(0.25, 0.9, 58)}</g>
-    <g fill="#FFE08A">${at(0.18, 0.12, 3)}${at(0.42, 0.22, 4)}${at(0.7, 0.16, 3)}${at(0.84, 0.42, 4)}${at(0.1, 0.55, 3)}</g>`,
+    <g fill="#FFE08A">${at(0.06, 0.3, 3)}${at(0.3, 0.62, 4)}${at(0.7, 0.16, 3)}${at(0.1, 0.55, 3)}</g>`,
   );
 };
 

@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/shared/theme/editions';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
@@ -13,12 +13,11 @@ export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {
   const percent = useCompletion();
   const length = 0.6 * width;
   return (
-    <ImageBackground
-      source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
-      resizeMode="cover"
-      imageStyle={styles.picture}
-      style={[styles.header, { paddingTop: top + 10 }]}
-    >
+    <View style={[styles.header, { paddingTop: top + 10 }]}>
+      <Image
+        source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
+        style={styles.picture}
+      />
       <View style={styles.row}>
         <HeaderButton
           label="Đóng"
@@ -43,13 +42,12 @@ export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {
         <SpeakerButton on={require('@/modules/assets/icons/audio_on_kids.png')} />
       </View>
       <View style={styles.strip} />
-    </ImageBackground>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  // Browsers would draw it at its own size.
-  picture: { width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   header: { backgroundColor: '#B57DC1' },
   row: {
     flexDirection: 'row',

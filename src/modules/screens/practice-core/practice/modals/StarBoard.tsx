@@ -2,7 +2,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useImperativeHandle } from 'react';
 import {
   Image,
-  ImageBackground,
   type ImageSourcePropType,
   Modal,
   Pressable,
@@ -62,12 +61,8 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
 
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
-      <ImageBackground
-        source={backgrounds[typeApp]}
-        resizeMode="cover"
-        imageStyle={styles.background}
-        style={[styles.board, isKids ? { paddingTop: top + 60 } : styles.centred]}
-      >
+      <View style={[styles.board, isKids ? { paddingTop: top + 60 } : styles.centred]}>
+        <Image source={backgrounds[typeApp]} style={styles.background} />
         {isKids && (
           <View>
             <Text style={styles.practice}>Bài luyện</Text>
@@ -77,10 +72,11 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
           </View>
         )}
         <Stars count={starsFor(info?.accuracy)} />
-        <ImageBackground
-          source={require('@/modules/assets/images/kids/image_backgroud_true_false.png')}
-          style={[styles.score, !isKids && isIpad() && styles.lower]}
-        >
+        <View style={[styles.score, !isKids && isIpad() && styles.lower]}>
+          <Image
+            source={require('@/modules/assets/images/kids/image_backgroud_true_false.png')}
+            style={styles.background}
+          />
           <Text style={styles.line}>
             {'Số câu đúng: '}
             <Text style={styles.number}>{info?.correctAnswer}</Text>
@@ -89,7 +85,7 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
             {'Số câu sai: '}
             <Text style={styles.number}>{info?.inCorrectAnswer}</Text>
           </Text>
-        </ImageBackground>
+        </View>
         <View style={styles.buttons}>
           <PictureButton
             title={onlyCloses ? 'Đóng' : 'Thoát'}
@@ -102,15 +98,14 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
             onPress={restart}
           />
         </View>
-      </ImageBackground>
+      </View>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
   board: { flex: 1, alignItems: 'center', gap: 28 },
-  // Browsers would draw it at its own size.
-  background: { width: '100%', height: '100%' },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   centred: { justifyContent: 'center' },
   practice: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: 20, color: '#fff' },
   done: { textAlign: 'center', fontFamily: 'Nunito-Bold', fontSize: 30, color: '#fff' },

@@ -1,0 +1,34 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { tokenWith } from '@/shared/testing/token';
+import { audioReducer } from '@/store/audio/slice';
+import { practicePlayingReducer } from '@/store/practice-playing/slice';
+import { practicePlayingSaga } from '@/store/practice-playing/worker';
+import { createWorkerStore } from '@/store/testing/workerStore';
+
+const reducer = combineReducers({
+  auth: (state = { token: tokenWith() }) => state,
+  audio: audioReducer,
+  practicePlaying: practicePlayingReducer,
+});
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** Draws a widget of the practice player over the real store and worker. */
+export const renderInPlayer = async (element: ReactElement) => {
+  const { store } = createWorkerStore(reducer, practicePlayingSaga);
+  await render(element, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+      </Provider>
+    ),
+  });
+  return store;
+};
