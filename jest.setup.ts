@@ -22,6 +22,19 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// There is neither a microphone nor a speaker: nothing is granted, and every sound is silent.
+jest.mock('expo-audio', () => {
+  const refused = async () => ({ granted: false, canAskAgain: false });
+  return {
+    RecordingPresets: { HIGH_QUALITY: {} },
+    getRecordingPermissionsAsync: refused,
+    requestRecordingPermissionsAsync: refused,
+    setAudioModeAsync: async () => {},
+    preload: async () => {},
+    createAudioPlayer: () => ({ addListener: () => {}, play: () => {}, remove: () => {} }),
+  };
+});
+
 // Nothing is laid out or presented here: menus would wait for their place and for their end.
 jest.mock('@/shared/widgets/anchor', () => ({
   measureAnchor: (_: unknown, tell: (frame: object) => void) =>

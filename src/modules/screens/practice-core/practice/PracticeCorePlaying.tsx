@@ -129,7 +129,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
 
   const on: PageHandlers<PracticeQuestion> = {
     SendAnswer: (answer, question) => {
-      if (answer && question === currentQuestion) flow.takeAnswer(answer);
+      if (answer && flow.isOnScreen(question)) flow.takeAnswer(answer);
     },
     Warning: (_, { questionNumber, subjectId }) =>
       warning.current?.onShow({ questionNumber, subjectId }),

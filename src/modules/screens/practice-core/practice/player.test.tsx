@@ -1,0 +1,178 @@
+/** The practice player over the real store; the page and the server are played by the test. */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Ref } from 'react';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { encodeEvent } from '@/shared/messages/codec';
+import { resetPracticePlaying } from '@/store/practice-playing/slice';
+import { renderInPlayer } from '../testing/renderInPlayer';
+import { PracticeCorePlaying } from './PracticeCorePlaying';
+
+type Page = { html: string; onMessage: (event: object) => void; posted: string[] };
+const mockPages: Page[] = [];
+
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ goBack: jest.fn() }),
+}));
+jest.mock('@/platform/web-view', () => {
+  const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react');
+  return {
+    WebView: ({
+      ref,
+      source,
+      onMessage,
+    }: { ref: Ref<object>; source: { html: string } } & Page) => {
+      const [page] = useState<Page>(() => ({ html: '', onMessage, posted: [] }));
+      if (page.html !== source.html) mockPages.push(page);
+      Object.assign(page, { html: source.html, onMessage });
+      useImperativeHandle(ref, () => ({
+        postMessage: (text: string) => page.posted.push(text),
+        // The page has nothing left to report.
+        injectJavaScript: () => page.onMessage({ nativeEvent: { data: 'velmora-flushed' } }),
+      }));
+      return null;
+    },
+  };
+});
+
+const question = (stepId: number) => ({
+  typeData: 0,
+  dataStandard: { stepId, typeAnswer: 0, questionNumber: stepId, question: `Câu ${stepId}` },
+});
+const answered = { isAnswer: true, status: 1, nextStepId: 2 };
+
+/** What the server answers, by a part of the address; a number is a status. */
+let replies: Record<string, unknown>;
+let sent: { address: string; body: Record<string, unknown> }[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockPages.length = 0;
+  sent = [];
+  replies = {
+    'practice/info': { status: 1, stepIdNow: 1 },
+    'detail/p/1': question(1),
+    'detail/p/2': question(2),
+    sendanswer: answered,
+  };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
+    const address = String(input);
+    sent.push({ address, body: options?.body ? JSON.parse(String(options.body)) : {} });
+    const [, reply] = Object.entries(replies).find(([part]) => address.includes(part)) ?? [];
+    return typeof reply === 'number'
+      ? new Response('{"message":"Lỗi"}', { status: reply })
+      : new Response(JSON.stringify(reply));
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
+const open = async (params?: object) => {
+  const route = { params: { problemCode: 'p', typeApp: TypeApp.Velmora, ...params } };
+  const store = await renderInPlayer(<PracticeCorePlaying route={route} />);
+  await pass(1500);
+  return store;
+};
+const say = (page: Page | undefined, key: string, value?: unknown) =>
+  act(async () => page?.onMessage({ nativeEvent: { data: encodeEvent(key, value) } }));
+const press = async (name: string) => {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await pass(2500);
+};
+const answers = () => sent.filter(({ address }) => address.includes('sendanswer'));
+
+test.each([
+  ['under way', { status: 1, stepIdNow: 2 }, []],
+  ['new', { status: 0, stepIdNow: 9 }, ['start']],
+  ['finished', { status: 2, stepIdNow: 9 }, ['start']],
+])('a practice that is %s opens at its step', async (_case, info, started) => {
+  Object.assign(replies, { 'practice/info': info, 'practice/start': { stepIdNow: 2 } });
+  await open();
+  expect(mockPages.map(({ html }) => html.includes('Câu 2'))).toEqual([true]);
+  expect(sent.flatMap(({ address }) => address.match(/start/) ?? [])).toEqual(started);
+});
+
+test.each([
+  [{ dataOptionId: ['a'] }, 'TRẢ LỜI'],
+  [{ dataOptionText: [''] }, 'TRẢ LỜI'],
+  [{ dataOptionText: [] }, 'BỎ QUA'],
+  [{ textAnswer: '' }, 'BỎ QUA'],
+  [undefined, 'BỎ QUA'],
+])('%j makes the button say %s', async (answer, label) => {
+  await open();
+  await say(mockPages[0], 'SendAnswer', answer);
+  expect(screen.getByRole('button', { name: label })).toBeTruthy();
+});
+
+test('what an old page still reports is no answer to the next question', async () => {
+  await open();
+  await press('BỎ QUA');
+  expect(mockPages).toHaveLength(2);
+  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await press('BỎ QUA');
+  expect(answers().map(({ body }) => [body.stepId, body.isSkip, body.dataOptionId])).toEqual([
+    [1, true, []],
+    [2, true, []],
+  ]);
+});
+
+test('a page is drawn once, whatever is answered on it', async () => {
+  await open();
+  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await press('TRẢ LỜI');
+  expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
+  expect(mockPages).toHaveLength(1);
+  expect(mockPages[0]?.posted.map(text => text.split('---')[0])).toContain('ShowAnswer');
+});
+
+test.each([
+  ['the mark of the last question', { status: 1 }],
+  ['a mark that says so', { status: 2, nextStepId: 2 }],
+])('%s ends the practice', async (_case, result) => {
+  const own = question(1);
+  Object.assign(own.dataStandard, { typeAnswer: 3 });
+  Object.assign(replies, {
+    'noanswer/detail': { status: 1, explain: 'Mẫu' },
+    'detail/p/1': own,
+    studentCheckAnswer: result,
+  });
+  await open();
+  await press('BỎ QUA');
+  await press('LÀM ĐÚNG');
+  expect(screen.getByRole('button', { name: 'KẾT THÚC' })).toBeTruthy();
+});
+
+test('a practice that could not be opened opens at the next try', async () => {
+  replies['practice/info'] = 503;
+  await open();
+  replies['practice/info'] = { status: 1, stepIdNow: 1 };
+  await press('Tải lại');
+  expect(mockPages).toHaveLength(1);
+});
+
+test('what arrives after the player was left changes nothing', async () => {
+  const store = await open();
+  await fireEvent.press(screen.getByRole('button', { name: 'BỎ QUA' }));
+  await act(async () => screen.unmount());
+  store.dispatch(resetPracticePlaying(''));
+  await pass(5000);
+  expect(store.getState().practicePlaying.currentQuestion).toBeNull();
+  expect(sent.filter(({ address }) => address.includes('detail/p/2'))).toEqual([]);
+});
+
+test('one step alone is looked at, and its answers are not the practice’s', async () => {
+  replies = {
+    'testview/sendanswer/7/p': answered,
+    'testview/7/p': question(7).dataStandard,
+    'detail/p/7': question(7),
+  };
+  await open({ stepIdForTest: '7' });
+  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await press('TRẢ LỜI');
+  await press('CÂU TIẾP THEO');
+  expect(sent.map(({ address }) => address.split('questions/')[1])).toEqual([
+    'testview/7/p',
+    'testview/sendanswer/7/p',
+    'detail/p/7',
+  ]);
+});

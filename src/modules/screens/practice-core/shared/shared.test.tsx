@@ -1,0 +1,99 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { become } from '@/platform/app-state/fake';
+import { createWorkerStore } from '@/store/testing/workerStore';
+import { useOwnSlice } from './playerHooks';
+import { TimeView, type TimeViewHandle } from './TimeView';
+import { useCountdown } from './useCountdown';
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_000_000_000_000 });
+});
+afterEach(() => jest.useRealTimers());
+
+const NOW = 1_000_000_000;
+const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
+
+test('the cover of a button counts 2, 1, 0, and begins anew', async () => {
+  const cover = createRef<TimeViewHandle>();
+  await render(<TimeView ref={cover} />);
+  const digit = () => screen.queryByText(/\d/)?.props.children;
+  await act(async () => cover.current?.start());
+  expect(digit()).toBe(2);
+  await pass(1);
+  await act(async () => cover.current?.start());
+  expect(digit()).toBe(2);
+  await pass(2);
+  expect(digit()).toBe(0);
+  await pass(1);
+  expect(digit()).toBeUndefined();
+});
+
+describe('a countdown', () => {
+  const start = async (server: number, endsAtZero?: boolean) => {
+    const onEnd = jest.fn();
+    const times = { endTime: server + 600, serverTime: server };
+    const hook = await renderHook(() =>
+      useCountdown({ ...times, isRunning: true, onEnd, endsAtZero }),
+    );
+    return { left: () => hook.result.current, onEnd };
+  };
+
+  test.each([
+    ['right', NOW],
+    ['ten minutes fast', NOW - 600],
+    ['a year slow', NOW + 31_536_000],
+  ])('counts the time away from the app on a phone whose clock is %s', async (_case, server) => {
+    const { left, onEnd } = await start(server);
+    expect(left()).toBe(600);
+    await act(async () => become('background'));
+    jest.setSystemTime(Date.now() + 120_000);
+    await act(async () => become('active'));
+    expect(left()).toBe(480);
+    await pass(481);
+    expect(left()).toBe(0);
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    [undefined, 601],
+    [true, 600],
+  ])('ends at zero or a tick after it (%s)', async (endsAtZero, seconds) => {
+    const { onEnd } = await start(NOW, endsAtZero);
+    await pass(seconds - 1);
+    expect(onEnd).not.toHaveBeenCalled();
+    await pass(1);
+    expect(onEnd).toHaveBeenCalledTimes(1);
+  });
+});
+
+const Player = () => {
+  useOwnSlice('practice', () => ({ type: 'reset' }));
+  return null;
+};
+
+test('a player that closes late leaves the next one its question', async () => {
+  const { store, types } = createWorkerStore(
+    (state: object = {}) => state,
+    function* nothing() {},
+  );
+  const shown = (...keys: string[]) => (
+    <Provider store={store}>
+      {keys.map(key => (
+        <Player key={key} />
+      ))}
+    </Provider>
+  );
+  const resets = () => types.filter(type => type === 'reset').length;
+  const { rerender } = await render(shown('old'));
+  expect(resets()).toBe(0);
+  await rerender(shown('old', 'new'));
+  expect(resets()).toBe(1);
+  await rerender(shown('new'));
+  expect(resets()).toBe(1);
+  await rerender(shown());
+  expect(resets()).toBe(2);
+});
