@@ -33,17 +33,30 @@ export const ProgressBarLoading = ({ typeApp, loading }: Props) => {
     return <View style={[styles.strip, typeApp === TypeApp.Kids && styles.kids]} />;
   }
   return (
-    <View style={[styles.strip, styles.running]}>
-      <ActivityIndicator size={10} color={colorPrimary} />
-      <SlidingBar color={colorPrimary} />
+    <View style={styles.strip}>
+      <View style={styles.running}>
+        <ActivityIndicator size={10} color={colorPrimary} />
+        <SlidingBar color={colorPrimary} />
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  strip: { height: 3 },
+  strip: { height: 3, zIndex: 1 },
   kids: { backgroundColor: '#FFF' },
-  running: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  // Lies over the page: growing would move the question under the pupil's finger.
+  running: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: '#fff',
+  },
   track: {
     width: WIDTH,
     height: 3,
