@@ -19,7 +19,8 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findBrowser(),
-      args: browserFlags,
+      // Pages that may use the microphone hear a beep each second.
+      args: [...browserFlags, '--use-fake-device-for-media-stream'],
     },
   },
   projects: [

@@ -10,6 +10,8 @@ import { classOnlineReducer } from './classroom/slice';
 import { watchClassRoomAsync } from './classroom/worker';
 import { digitalReducer } from './digital-classroom/slice';
 import { watchDigitalClassroomAsync } from './digital-classroom/worker';
+import { examPlayingReducer } from './exam-playing/slice';
+import { examPlayingSaga } from './exam-playing/worker';
 import { ieltsReducer } from './ielts/slice';
 import { watchIeltsAsync } from './ielts/worker';
 import { newIeltsReducer } from './ielts-practice/slice';
@@ -148,6 +150,7 @@ const reducers = {
   practicePlaying: practicePlayingReducer,
   testPlaying: testPlayingReducer,
   testResult: testResultReducer,
+  examPlaying: examPlayingReducer,
   lessonReducer,
   process: processReducer,
   ielts: ieltsReducer,
@@ -167,6 +170,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   practicePlayingSaga,
   testPlayingSaga,
   testResultSaga,
+  examPlayingSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,

@@ -61,7 +61,8 @@ export function marksOf(task: Task, given: Given) {
   const { right, explain, question } = task;
   return {
     typeAnswer: question.typeAnswer,
-    content: question.question,
+    // Pages show it once more with the right answer filled in; a spoken one has none to fill in.
+    content: 'spoken' in right ? '' : question.question,
     explain,
     options: optionsOf(task)?.map((option, index) => ({
       ...option,

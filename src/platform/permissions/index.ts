@@ -9,10 +9,11 @@ import {
   getTrackingPermissionsAsync,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
-import { Platform } from 'react-native';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is asked for these.
+import { PermissionsAndroid, Platform } from 'react-native';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
-export type { Permission, PermissionStatus } from './types';
+export type { Permission, PermissionStatus, Rationale } from './types';
 
 /** Of the photos a user may give away some only. */
 type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
@@ -40,7 +41,27 @@ const statusBy =
     return canAskAgain ? 'denied' : 'blocked';
   };
 
-export const { checkPermission, requestPermission }: Permissions = {
+const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+const READ_STORAGE = PERMISSIONS.READ_EXTERNAL_STORAGE;
+
+export const {
+  checkPermission,
+  requestPermission,
+  requestMicrophoneAndStorage,
+  requestPhotosWith,
+}: Permissions = {
   checkPermission: statusBy(check),
   requestPermission: statusBy(request),
+  requestMicrophoneAndStorage: async () => {
+    const answers = await PermissionsAndroid.requestMultiple([
+      PERMISSIONS.WRITE_EXTERNAL_STORAGE,
+      READ_STORAGE,
+      PERMISSIONS.RECORD_AUDIO,
+    ]);
+    return answers[PERMISSIONS.RECORD_AUDIO] === RESULTS.GRANTED;
+  },
+  requestPhotosWith: async rationale => {
+    const photos = Number(Platform.Version) >= 33 ? PERMISSIONS.READ_MEDIA_IMAGES : READ_STORAGE;
+    await PermissionsAndroid.request(photos, rationale);
+  },
 };

@@ -1,4 +1,3 @@
-// The package serves phones and browsers alike.
 import {
   AudioModule,
   type AudioRecorder,
@@ -6,7 +5,7 @@ import {
   requestRecordingPermissionsAsync,
   setAudioModeAsync,
 } from 'expo-audio';
-import { playSound } from '../sounds';
+import { createPlayback } from './playback';
 import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
 
 export type { Recorder } from './types';
@@ -27,27 +26,35 @@ const optionsFor = (fileName: string) => {
   };
 };
 
-const isRefusal = (error: unknown) =>
-  error instanceof Error && /permission|NotAllowed/i.test(`${error.name} ${error.message}`);
+const PLAYING = { allowsRecording: false, playsInSilentMode: true };
+
+const isRefusal = (error: unknown) => error instanceof Error && /permission/i.test(error.message);
+
+/**
+ * Android calls a recording ended even when it caught nothing, as after two quick taps; only this
+ * report tells. It may come a moment after the end.
+ */
+const failureOf = (recorder: AudioRecorder): Promise<boolean> =>
+  new Promise(resolve => {
+    recorder.addListener('recordingStatusUpdate', ({ hasError }) => resolve(hasError));
+  });
+const soon = () => new Promise<boolean>(resolve => setTimeout(() => resolve(false), 500));
 
 /** One microphone and one player: what runs ends before the next begins. */
 export const createRecorder: CreateRecorder = () => {
   let recording: AudioRecorder | undefined;
-  let stopSound: (() => void) | undefined;
-
-  const stopPlaying = () => {
-    stopSound?.();
-    stopSound = undefined;
-  };
+  const { play, stopPlaying } = createPlayback();
 
   const stop = async () => {
     const ended = recording;
     recording = undefined;
     if (!ended) return undefined;
+    const failure = failureOf(ended);
     await ended.stop();
-    // Else iOS plays everything through the earpiece, and quietly.
-    await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
-    return ended.uri ?? undefined;
+    const hasFailed = await Promise.race([failure, soon()]);
+    // Else iOS plays everything through the earpiece, and quietly. No reason to lose a recording.
+    await setAudioModeAsync(PLAYING).catch(() => undefined);
+    return (!hasFailed && ended.uri) || undefined;
   };
 
   return {
@@ -62,15 +69,13 @@ export const createRecorder: CreateRecorder = () => {
         await next.prepareToRecordAsync(optionsFor(fileName));
         next.record();
         recording = next;
+        return next.uri ?? '';
       } catch (error) {
         throw new Error(isRefusal(error) ? RECORD_REFUSED : NO_MICROPHONE, { cause: error });
       }
     },
     stop,
-    play(address, onEnd) {
-      stopPlaying();
-      stopSound = playSound({ uri: address }, 1, onEnd);
-    },
+    play,
     stopPlaying,
   };
 };

@@ -1,9 +1,10 @@
 export type Recorder = {
   /**
    * Records into this file of the cache folder, over an earlier one of the same name. Resolves once
-   * the microphone runs. Rejects with `RECORD_REFUSED` or `NO_MICROPHONE`, or any other error.
+   * the microphone runs, with the file's address where it is known already. Rejects with
+   * `RECORD_REFUSED` or `NO_MICROPHONE`, or any other error.
    */
-  start(fileName: string): Promise<void>;
+  start(fileName: string): Promise<string>;
   /** Ends the recording. Resolves with the file's address, or undefined when nothing was recorded. */
   stop(): Promise<string | undefined>;
   /** Plays an address; `onEnd` is told once, and only when it was heard to its end. */

@@ -24,4 +24,9 @@ export const putJson = (address: string, data: unknown, timeout?: number): Promi
   );
 
 export const putBytes = (address: string, bytes: Blob, type: string): Promise<Response> =>
-  send(address, { method: 'PUT', headers: { 'Content-Type': type }, body: bytes });
+  send(address, {
+    method: 'PUT',
+    headers: { 'Content-Type': type },
+    // Android reads local files without a type, and then sends none.
+    body: bytes.type ? bytes : bytes.slice(0, bytes.size, type),
+  });

@@ -68,7 +68,6 @@ const rows: RequestRow[] = [
     ...practice.preSigned,
     call: api.getSignedUrl,
     accept: acceptIf<{ status?: number }>(({ status }) => status === 1),
-    settle: 'none',
   },
 ];
 

@@ -1,4 +1,3 @@
-import { platformName } from '@/platform/device-info';
 import { getBlob } from '@/shared/files';
 import { API_BASE } from '@/shared/settings';
 import { writeAnswerFile } from '../answers/answerFile';
@@ -71,10 +70,4 @@ export const putS3AnswerImage = async ({
   path: string;
   fileType: string;
   preSignedUrl: string;
-}): Promise<Response> => {
-  const bytes = await getBlob(path);
-  // Android reads local files without a type, and then sends none.
-  const typed =
-    platformName === 'android' && !bytes.type ? bytes.slice(0, bytes.size, fileType) : bytes;
-  return putBytes(preSignedUrl, typed, fileType);
-};
+}): Promise<Response> => putBytes(preSignedUrl, await getBlob(path), fileType);

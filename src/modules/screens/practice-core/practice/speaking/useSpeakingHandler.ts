@@ -1,19 +1,34 @@
-import type { RefObject } from 'react';
-import type { ButtonStatus, SpeakingPractice } from '@/shared/constants/playerEnums';
-import type { PracticeAnswerBody, PracticeQuestion } from '@/store/practice-playing/types';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { ButtonStatus } from '@/shared/constants/playerEnums';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
+import { useCustomeApi } from '../../shared/useCustomeApi';
+import { createSpokenAnswers, type Surroundings } from './spokenAnswers';
+import { useMicrophonePrompt } from './useMicrophonePrompt';
 
-type Options = {
+type Options = Pick<Surroundings, 'senDataAnswer' | 'buttonStatus' | 'onNoRecording'> & {
   webViewRef: RefObject<QuestionPageHandle | null>;
-  /** Sends an answer and shows its result; it handles its own failures. */
-  senDataAnswer: (
-    payload: { token: string; body: PracticeAnswerBody },
-    isStudent: boolean,
-  ) => Promise<void>;
-  buttonStatus: ButtonStatus | undefined;
 };
 
 /** Owns the microphone of a practice: recording, playback, upload, and the spoken answer. */
-export const useSpeakingHandler = (_options: Options) => ({
-  handleSpeakingMessage: (_key: SpeakingPractice, _question: PracticeQuestion): void => {},
-});
+export const useSpeakingHandler = (options: Options) => {
+  const store = useAppStore();
+  const stepId = useAppSelector(state => state.practicePlaying.currentQuestion?.stepId);
+  const { uploadImage } = useCustomeApi();
+  const promptForMicrophone = useMicrophonePrompt();
+  const [isUploading, onUploading] = useState(false);
+
+  const surroundings = { ...options, store, uploadImage, promptForMicrophone, onUploading };
+  const latest = useRef<Surroundings>(surroundings);
+  useEffect(() => {
+    latest.current = surroundings;
+  });
+  const [answers] = useState(() => createSpokenAnswers(() => latest.current));
+
+  const { buttonStatus } = options;
+  const isAnswered = buttonStatus === ButtonStatus.Continue || buttonStatus === ButtonStatus.Finish;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question ends what ran before it.
+  useEffect(() => answers.rest, [answers, stepId, isAnswered]);
+
+  return { handleSpeakingMessage: answers.handle, isUploading };
+};

@@ -1,0 +1,10 @@
+import type { KeepFile } from './types';
+
+/** A browser keeps files among its downloads, and tells nobody where. */
+export const keepFile: KeepFile = async (address, name) => {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+  return name;
+};

@@ -1,0 +1,47 @@
+import { createPlayback } from './playback';
+import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
+
+export type { Recorder } from './types';
+export { NO_MICROPHONE, RECORD_REFUSED } from './types';
+
+/** A browser names its recordings itself, when they end. */
+export const createRecorder: CreateRecorder = () => {
+  const { play, stopPlaying } = createPlayback();
+  let recording: { recorder: MediaRecorder; bytes: Promise<Blob> } | undefined;
+
+  const stop = async () => {
+    const ended = recording;
+    recording = undefined;
+    if (!ended) return undefined;
+    const { recorder, bytes } = ended;
+    // It has ended by itself when the microphone was unplugged.
+    if (recorder.state !== 'inactive') recorder.stop();
+    for (const track of recorder.stream.getTracks()) track.stop();
+    const recorded = await bytes;
+    return recorded.size > 0 ? URL.createObjectURL(recorded) : undefined;
+  };
+
+  return {
+    async start() {
+      stopPlaying();
+      await stop();
+      try {
+        const recorder = new MediaRecorder(
+          await navigator.mediaDevices.getUserMedia({ audio: true }),
+        );
+        const bytes = new Promise<Blob>(resolve => {
+          recorder.addEventListener('dataavailable', ({ data }) => resolve(data));
+        });
+        recorder.start();
+        recording = { recorder, bytes };
+        return '';
+      } catch (error) {
+        const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
+        throw new Error(isRefused ? RECORD_REFUSED : NO_MICROPHONE, { cause: error });
+      }
+    },
+    stop,
+    play,
+    stopPlaying,
+  };
+};

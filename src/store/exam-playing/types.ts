@@ -1,0 +1,5 @@
+export interface AnswerUpload {
+  preSignedUrl: string;
+  blob: Blob;
+  fileType: string;
+}
