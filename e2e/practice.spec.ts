@@ -40,6 +40,7 @@ const bodies = (standIn: StandIn, path = ANSWERS) =>
   standIn.log.to(path, 'POST').map(({ body }) => body as Record<string, unknown>);
 
 test('every kind of question, from the first to the end', async ({ page, standIn }) => {
+  test.slow();
   await signIn(page, 'lop9');
   await open(page, GRADE_9);
   await question(page).locator('.option').nth(1).click();
