@@ -9,7 +9,7 @@ import { openInBrowser } from './lib/open.ts';
 // Where a build without settings of its own looks for its services.
 const SERVICES_PORT = 4010;
 const NOISE =
-  /^\s*$|^\s+at .*(node_modules|node:|<anonymous>)|^Starting |^Using src|^Waiting on |^Logs for your project|^(Web )?Bundl|Bundled \d+ms|^› |^The following packages should be updated/;
+  /^\s*$|^\s+at .*(node_modules|node:|<anonymous>)|^Starting |^Using src|React DevTools|^Waiting on |^Logs for your project|^(Web )?Bundl|Bundled \d+ms|^› |^The following packages should be updated/;
 
 async function startServices(): Promise<() => Promise<void>> {
   try {
