@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, openSignIn, shot, signIn, test } from './support.ts';
+import { expect, fillSignIn, home, openSignIn, shot, signIn, signOut, test } from './support.ts';
 
 const LOGIN = '/oauth/api/account/login';
 const REFRESH = '/oauth/api/account/refresh-token';
 const MINUTES = 60;
 
 const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('@token'));
-const home = (page: Page) => page.getByText('Xin chào, Minh An!');
 const intro = (page: Page) => page.getByRole('heading', { name: 'Nền tảng học tập' });
 
 test('a pupil signs in and is still signed in after a reload', async ({ page }) => {
@@ -76,10 +75,12 @@ test.describe('with an access token that soon lapses', () => {
   });
 
   test('a renewal that lands after sign-out is dropped', async ({ page, standIn }) => {
-    standIn.faults.add({ path: REFRESH, delay: 3000 });
+    standIn.faults.add({ path: REFRESH, delay: 8000 });
+    // Else the server itself refuses to renew what has been ended.
+    standIn.faults.add({ path: '/oauth/api/account/sign-out-byid', drop: 'request' });
     await page.clock.runFor(60_000);
     await expect.poll(() => standIn.log.to(REFRESH).length).toBe(1);
-    await page.getByRole('button', { name: 'Đăng xuất' }).click();
+    await signOut(page);
     await expect(intro(page)).toBeVisible();
     expect(standIn.log.to(REFRESH)[0]?.status, 'still unanswered').toBe(0);
     await expect.poll(() => standIn.log.to(REFRESH)[0]?.status).toBe(200);

@@ -1,11 +1,19 @@
 /** Every road from the first screen to a session, and the text messages that help who has none. */
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, openSignIn, passwordField, shot, test } from './support.ts';
+import {
+  expect,
+  fillSignIn,
+  home,
+  openSignIn,
+  passwordField,
+  shot,
+  signOut,
+  test,
+} from './support.ts';
 
 const LOGIN = '/oauth/api/account/login';
 
 const dialog = (page: Page) => page.getByRole('alertdialog');
-const home = (page: Page) => page.getByText('Xin chào, Minh An!');
 const framed = (page: Page, name: string) =>
   page.frameLocator('iframe').getByRole('link', { name });
 const choose = (page: Page, name: string) =>
@@ -20,6 +28,22 @@ test('the intro is swiped through and leads to the form', async ({ page }) => {
   await expect(last).toBeInViewport();
   await openSignIn(page);
   await shot(page, 'sign-in');
+});
+
+test('the back button of a phone leaves the app only from the intro, and asks first', async ({
+  page,
+}) => {
+  const pressBack = () =>
+    page.evaluate(() =>
+      (window as unknown as { __velmora: { pressBack(): void } }).__velmora.pressBack(),
+    );
+  await openSignIn(page);
+  await pressBack();
+  await expect(dialog(page)).toBeHidden();
+  await choose(page, 'Quay lại');
+  await expect(passwordField(page)).toBeHidden();
+  await pressBack();
+  await expect(dialog(page)).toContainText('Bạn có muốn thoát ứng dụng không ?');
 });
 
 test('empty fields say so and send nothing', async ({ page, standIn }) => {
@@ -57,7 +81,7 @@ test('the form moves on by keyboard, and keeps what it was asked to remember', a
       openApp: 'VELMORA',
     },
   ]);
-  await choose(page, 'Đăng xuất');
+  await signOut(page);
   await choose(page, 'Đăng nhập');
   await expect(page.getByLabel('Tên đăng nhập')).toHaveValue(' lop9 ');
   await expect(passwordField(page)).toHaveValue('velmora');

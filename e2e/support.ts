@@ -77,6 +77,16 @@ export async function signIn(page: Page, userName: string) {
   await expect(passwordField(page)).toBeHidden();
 }
 
+/** The first tab, as the usual sample pupil sees it. */
+export const home = (page: Page) => page.getByText('Xin chào Minh An!');
+
+/** From the home tab, by the menu. */
+export async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Mở menu' }).click();
+  await page.getByRole('button', { name: 'Đăng xuất' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Có', exact: true }).click();
+}
+
 /** Saves a picture of the page as screenshots/NAME-phone.png or NAME-tablet.png. */
 export async function shot(page: Page, name: string) {
   const path = `screenshots/${name}-${test.info().project.name}.png`;

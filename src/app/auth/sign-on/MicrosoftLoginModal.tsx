@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ActivityIndicator, Image, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from '@/platform/web-view';
-import { images } from '@/shared/images';
 import { MICROSOFT_SIGN_IN } from '@/shared/settings';
 import { COLORS } from '@/shared/theme/colors';
 import { shouldBlockRequest } from '@/store/auth/api';
 import { signInMicrosoft } from '@/store/auth/slice';
 import { useAppDispatch } from '@/store/hooks';
+import { BackArrow } from '../BackArrow';
 import { readMicrosoftToken } from './returnAddress';
 
 export type MicrosoftLoginHandle = { onShow(): void };
@@ -41,15 +41,9 @@ export const MicrosoftLoginModal = ({ ref }: { ref: Ref<MicrosoftLoginHandle> })
   return (
     <Modal visible={isVisible} animationType="slide" onRequestClose={hide}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <Pressable
-          role="button"
-          aria-label="Quay lại"
-          hitSlop={10}
-          onPress={hide}
-          style={styles.back}
-        >
-          <Image source={images.arrow_left} style={{ tintColor: COLORS.DARK_BLUE }} />
-        </Pressable>
+        <View style={styles.back}>
+          <BackArrow color={COLORS.DARK_BLUE} onPress={hide} />
+        </View>
         <View style={styles.page}>
           <WebView
             source={page}
@@ -70,7 +64,7 @@ export const MicrosoftLoginModal = ({ ref }: { ref: Ref<MicrosoftLoginHandle> })
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginLeft: 6 },
+  back: { marginLeft: 6 },
   page: { flex: 1 },
   busy: {
     ...StyleSheet.absoluteFill,

@@ -11,6 +11,7 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import { BackArrow } from '../BackArrow';
 import type { AuthNavigation } from '../routes';
 
 export type SmsSyntaxHandle = { onSetVisible(): void };
@@ -53,15 +54,9 @@ export const SmsSyntaxModal = ({ ref, syntaxSMS, txtDesc, navigation }: Props) =
           style={[styles.card, shadowStyle.shadowBtn, { backgroundColor: colors.background }]}
         >
           <ScrollView contentContainerStyle={styles.content}>
-            <Pressable
-              role="button"
-              aria-label="Quay lại"
-              hitSlop={10}
-              onPress={close}
-              style={styles.back}
-            >
-              <Image source={images.arrow_left} style={{ tintColor: colors.iconBack }} />
-            </Pressable>
+            <View style={styles.back}>
+              <BackArrow color={colors.iconBack} onPress={close} />
+            </View>
             <Image source={require('@/asserts/images/sms.png')} style={styles.picture} />
             <Text role="heading" style={[styles.heading, text]}>
               Nhắn tin theo cú pháp
@@ -112,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   content: { padding: 20, alignItems: 'center', gap: 16 },
-  back: { alignSelf: 'flex-start' },
+  back: { alignSelf: 'flex-start', margin: -12 },
   picture: { marginTop: -16 },
   heading: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
   command: {
