@@ -1,9 +1,21 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { Colors } from '@/shared/theme/editions';
-import { HeaderButton } from '../practice/header/parts';
+import { HeaderButton } from './HeaderButton';
+
+/** The youngest have a sky above, and a white page with round corners that begins under it. */
+export const KidsBand = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.kids, { paddingTop: useSafeAreaInsets().top }]}>
+    <Image
+      source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
+      style={styles.picture}
+    />
+    {children}
+    <View style={styles.curve} />
+  </View>
+);
 
 /** Of what stands on the band. */
 export const headerColor = (typeApp: TypeApp) => (typeApp === TypeApp.Corvane ? 'black' : '#fff');
@@ -20,7 +32,7 @@ export const HeaderBand = ({ typeApp, goBack, children }: Props) => {
   const { top } = useSafeAreaInsets();
   const isCorvane = typeApp === TypeApp.Corvane;
   const row = (
-    <View style={[styles.row, { marginTop: top }]}>
+    <View style={styles.row}>
       <HeaderButton
         label="Quay lại"
         picture={require('@/modules/assets/icons/chevron-left.png')}
@@ -30,19 +42,8 @@ export const HeaderBand = ({ typeApp, goBack, children }: Props) => {
       {children}
     </View>
   );
-  if (typeApp !== TypeApp.Kids) {
-    return <View style={[styles.band, isCorvane && styles.light]}>{row}</View>;
-  }
-  return (
-    <ImageBackground
-      source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
-      resizeMode="cover"
-      style={styles.kids}
-    >
-      {row}
-      <View style={styles.curve} />
-    </ImageBackground>
-  );
+  if (typeApp === TypeApp.Kids) return <KidsBand>{row}</KidsBand>;
+  return <View style={[styles.band, isCorvane && styles.light, { paddingTop: top }]}>{row}</View>;
 };
 
 const styles = StyleSheet.create({
@@ -54,6 +55,7 @@ const styles = StyleSheet.create({
   },
   light: { backgroundColor: '#fff' },
   kids: { backgroundColor: '#B57DC1' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   curve: {
     height: 18,
     borderTopLeftRadius: 18,

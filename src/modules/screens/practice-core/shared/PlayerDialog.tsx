@@ -38,6 +38,8 @@ export const PlayerDialog = ({ visible, veil, onBack, children }: Props) => {
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    // The running strip lies over the page, this over both.
+    zIndex: 2,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
-import { HeaderButton, SpeakerButton } from './parts';
+import { SpeakerButton } from './parts';
 
 export const HeaderPracticeCorvane = ({ goBack, title }: PracticeHeaderProps) => (
   <View style={[lightHeader.row, { paddingTop: useSafeAreaInsets().top + 12 }]}>

@@ -1,23 +1,19 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/shared/theme/editions';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
+import { KidsBand } from '../../shared/HeaderBand';
+import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
-import { HeaderButton, Percentage, SpeakerButton, useCompletion } from './parts';
+import { Percentage, SpeakerButton, useCompletion } from './parts';
 
 const STAR = 28;
 
 export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {
-  const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const percent = useCompletion();
   const length = 0.6 * width;
   return (
-    <View style={[styles.header, { paddingTop: top + 10 }]}>
-      <Image
-        source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
-        style={styles.picture}
-      />
+    <KidsBand>
       <View style={styles.row}>
         <HeaderButton
           label="Đóng"
@@ -41,15 +37,13 @@ export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {
         </View>
         <SpeakerButton on={require('@/modules/assets/icons/audio_on_kids.png')} />
       </View>
-      <View style={styles.strip} />
-    </View>
+    </KidsBand>
   );
 };
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
-  header: { backgroundColor: '#B57DC1' },
   row: {
+    marginVertical: 10,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -58,11 +52,4 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   track: { height: STAR, justifyContent: 'center' },
   star: { position: 'absolute' },
-  strip: {
-    height: 18,
-    marginTop: 10,
-    borderTopLeftRadius: 18,
-    borderTopRightRadius: 18,
-    backgroundColor: '#fff',
-  },
 });

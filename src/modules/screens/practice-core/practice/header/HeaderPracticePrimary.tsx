@@ -3,9 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/shared/theme/editions';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
 import { useAppSelector } from '@/store/hooks';
+import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
 import { AnswerCounter, ElapsedTimeView } from './counters';
-import { HeaderButton, Percentage } from './parts';
+import { Percentage } from './parts';
 
 export const HeaderPracticePrimary = ({ goBack, loading, timeStatus }: PracticeHeaderProps) => {
   const practice = useAppSelector(state => state.practicePlaying);

@@ -3,9 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/shared/theme/editions';
 import { isIpad } from '@/shared/theme/playerSizing';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
+import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
 import { lightHeader } from './HeaderPracticeCorvane';
-import { HeaderButton, Percentage, SpeakerButton, useCompletion } from './parts';
+import { Percentage, SpeakerButton, useCompletion } from './parts';
 
 const STAR = 24;
 /** How far the star's road goes past either end of the bar. */

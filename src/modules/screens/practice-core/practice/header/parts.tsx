@@ -1,26 +1,8 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, Text } from 'react-native';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-type HeaderButtonProps = {
-  label: string;
-  picture: ImageSourcePropType;
-  tintColor?: string;
-  onPress: () => void;
-};
-
-export const HeaderButton = ({ label, picture, tintColor, onPress }: HeaderButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    hitSlop={11}
-    onPress={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
-    <Image source={picture} style={tintColor ? { tintColor } : undefined} />
-  </Pressable>
-);
+import { HeaderButton } from '../../shared/HeaderButton';
 
 const soundsOn = require('@/modules/assets/icons/audio_on.png');
 const soundsOff = require('@/modules/assets/icons/audio_off.png');
@@ -52,6 +34,5 @@ export const Percentage = ({ value, color }: { value: number; color: string }) =
 );
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   percentage: { minWidth: 40, textAlign: 'right', fontFamily: 'Nunito-Bold', fontSize: 14 },
 });
