@@ -1,20 +1,17 @@
 /** What reaches the app from outside: notifications, shared links, updates, newer store versions. */
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, openSignIn, passwordField, shot, signIn, test } from './support.ts';
+import {
+  command,
+  expect,
+  fillSignIn,
+  openSignIn,
+  passwordField,
+  shot,
+  signIn,
+  test,
+} from './support.ts';
 
 const MINUTES = 60_000;
-
-/** Does what no browser receives by itself: see src/platform/browser-commands.ts. */
-const fire = (page: Page, command: string, ...values: unknown[]) =>
-  page.evaluate(
-    ([name, given]) => {
-      const commands = (
-        window as unknown as { __velmora: Record<string, (...v: unknown[]) => void> }
-      ).__velmora;
-      commands[name as string]?.(...(given as unknown[]));
-    },
-    [command, values] as const,
-  );
 
 const hide = (page: Page, hidden: boolean) =>
   page.evaluate(isHidden => {
@@ -31,11 +28,11 @@ const notice = (page: Page) =>
 
 test('a pressed notification leads on only for who is signed in', async ({ page }) => {
   await openSignIn(page);
-  await fire(page, 'pressNotification', mission);
+  await command(page, 'pressNotification', mission);
   await fillSignIn(page, 'lop9');
   await expect(passwordField(page)).toBeHidden();
   await expect(notice(page)).toBeHidden();
-  await fire(page, 'pressNotification', mission);
+  await command(page, 'pressNotification', mission);
   await expect(notice(page)).toBeVisible();
 });
 
@@ -43,8 +40,8 @@ test('of two links opened while signed out, only the second shows after the sign
   page,
 }) => {
   await openSignIn(page);
-  await fire(page, 'openLink', 'https://velmora.example/practices/step/3', 'Ôn tập chương 1');
-  await fire(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
+  await command(page, 'openLink', 'https://velmora.example/practices/step/3', 'Ôn tập chương 1');
+  await command(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
   await fillSignIn(page, 'lop9');
   await expect(page.getByText('Kiểm tra giữa kì')).toBeVisible();
   await expect(page.getByText('Ôn tập chương 1')).toBeHidden();
@@ -58,17 +55,17 @@ test('of two links opened while signed out, only the second shows after the sign
 test('an update is offered, downloaded, and run once the user says so', async ({ page }) => {
   await page.clock.install();
   await signIn(page, 'lop9');
-  await fire(page, 'offerUpdate', 4_194_304);
+  await command(page, 'offerUpdate', 4_194_304);
   await hide(page, true);
   await page.clock.fastForward(5 * MINUTES + 1);
   await hide(page, false);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('0 Bytes/0 Bytes')).toBeVisible();
-  await fire(page, 'updateProgress', 0.375);
+  await command(page, 'updateProgress', 0.375);
   await expect(page.getByText('1.5 MiB/4 MiB')).toBeVisible();
   await page.clock.runFor(400);
   await shot(page, 'update');
-  await fire(page, 'endUpdate');
+  await command(page, 'endUpdate');
   await expect(page.getByText('Ứng dụng đã được cập nhật')).toBeVisible();
   await shot(page, 'updated');
   const reloaded = page.waitForEvent('load');

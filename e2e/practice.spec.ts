@@ -1,23 +1,11 @@
 /** Practices as pupils go through them, question by question. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { expect, shot, signIn, test } from './support.ts';
+import { command, expect, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'TOAN-C9-1-3';
 const GRADE_3 = 'TOAN-C3-1-3';
 const ANSWERS = 'questions/sendanswer';
-
-/** Does what no browser offers by itself: see src/platform/browser-commands.ts. */
-const command = (page: Page, name: string, ...values: unknown[]) =>
-  page.evaluate(
-    ([key, given]) => {
-      const commands = (
-        window as unknown as { __velmora: Record<string, (...v: unknown[]) => void> }
-      ).__velmora;
-      commands[key as string]?.(...(given as unknown[]));
-    },
-    [name, values] as const,
-  );
 
 const open = async (page: Page, problemCode: string, typeApp = 'Velmora') => {
   const params = { problemCode, typeApp, statusbar: 'light-content' };

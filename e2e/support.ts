@@ -87,6 +87,18 @@ export async function signOut(page: Page) {
   await page.getByRole('alertdialog').getByRole('button', { name: 'Có', exact: true }).click();
 }
 
+/** Does what no browser offers by itself: see src/platform/browser-commands.ts. */
+export const command = (page: Page, name: string, ...values: unknown[]) =>
+  page.evaluate(
+    ([key, given]) => {
+      const commands = (
+        window as unknown as { __velmora: Record<string, (...v: unknown[]) => void> }
+      ).__velmora;
+      commands[key as string]?.(...(given as unknown[]));
+    },
+    [name, values] as const,
+  );
+
 /** Saves a picture of the page as screenshots/NAME-phone.png or NAME-tablet.png. */
 export async function shot(page: Page, name: string) {
   const path = `screenshots/${name}-${test.info().project.name}.png`;

@@ -20,14 +20,17 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
   const send = (body: TestAnswerBody): Promise<TestAnswerReply> => {
     const known = underWay.get(body);
     if (known) return known;
-    const turn = last.then(() => post(body));
+    const turn = last.then(async () => {
+      try {
+        const reply = await post(body);
+        unsent.delete(body);
+        return reply;
+      } finally {
+        underWay.delete(body);
+      }
+    });
     underWay.set(body, turn);
-    last = turn
-      .then(
-        () => unsent.delete(body),
-        () => {},
-      )
-      .then(() => underWay.delete(body));
+    last = turn.catch(() => {});
     return turn;
   };
 
