@@ -35,7 +35,9 @@ export const scalePicture = async (
   uri: string,
   { width, quality }: { width: number; quality: number },
 ): Promise<Picture> => {
-  const work = ImageManipulator.manipulate(uri).resize({ width });
+  // The package's browser half wrongly asks for a height too; one side is enough for both.
+  const size = { width } as { width: number; height: number };
+  const work = ImageManipulator.manipulate(uri).resize(size);
   const image = await work.renderAsync();
   try {
     return await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
