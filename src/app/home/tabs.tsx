@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
   picture: { width: 24, height: 24, marginTop: 6, resizeMode: 'contain' },
   flag: { position: 'absolute', top: -10, left: 2, width: 18, height: 18 },
   label: {
+    // Five tabs leave "Velmora Plus" no room for the button's padding.
+    marginHorizontal: -12,
     marginBottom: 3,
     fontFamily: 'Nunito-Regular',
     fontSize: RFFonsize(10),

@@ -2,6 +2,7 @@ import { createTransform, type PersistConfig } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { colorModeOf } from '@/shared/theme/colorMode';
 import type { RootKey, RootState } from '@/store/registry';
 
 type Slice = Record<string, unknown>;
@@ -16,6 +17,8 @@ const onSave: Partial<Record<RootKey, (slice: Slice) => Slice>> = {
 };
 
 const onRestore: typeof onSave = {
+  // An older app's palette may lack colours of this one.
+  colorModeReducer: ({ theme }) => colorModeOf(theme),
   auth: slice => ({ ...slice, loading: false }),
   examPlaying: ({ answerCaches }) => ({ answerCaches: answerCaches ?? [] }),
   assigmentPlaying: slice => ({
@@ -29,7 +32,12 @@ const apply = (rules: typeof onSave) => (slice: Slice, key: string | number | sy
   rules[key as RootKey]?.(slice) ?? slice;
 
 export const sessionTransform = createTransform<Slice, Slice>(apply(onSave), apply(onRestore), {
-  whitelist: ['auth', 'examPlaying', 'assigmentPlaying'] satisfies RootKey[],
+  whitelist: [
+    'auth',
+    'colorModeReducer',
+    'examPlaying',
+    'assigmentPlaying',
+  ] satisfies RootKey[],
 });
 
 export const persistConfig: PersistConfig<RootState> = {

@@ -9,6 +9,9 @@ export type ColorModeState = { theme: ThemeMode; colors: Palette };
 const light: ColorModeState = { theme: themeMode.LIGHT_MODE, colors: lightPalette };
 const dark: ColorModeState = { theme: themeMode.DARK_MODE, colors: darkPalette };
 
+export const colorModeOf = (theme: unknown): ColorModeState =>
+  theme === themeMode.DARK_MODE ? dark : light;
+
 const slice = createSlice({
   name: 'colorModeSlice',
   initialState: light,

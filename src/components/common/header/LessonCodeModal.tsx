@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
+  Keyboard,
   Modal,
   Pressable,
   StyleSheet,
@@ -27,13 +28,18 @@ type SheetProps = { isBusy: boolean; onEnter: (code: string) => void; onClose: (
 
 const Sheet = ({ isBusy, onEnter, onClose }: SheetProps) => {
   const [code, setCode] = useState('');
-  const [isFocused, setFocused] = useState(true);
+  const [isRaised, setRaised] = useState(true);
+  // A field that merely loses the focus to a button must not move that button away.
+  useEffect(() => {
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setRaised(false));
+    return () => hidden.remove();
+  }, []);
   return (
     <>
       <Pressable
         aria-label="Đóng"
         onPress={onClose}
-        style={{ height: isFocused ? OPEN_KEYBOARD : CLOSED_KEYBOARD }}
+        style={{ height: isRaised ? OPEN_KEYBOARD : CLOSED_KEYBOARD }}
       />
       <SlideUpAnim width={300} duration={250} delay={1} style={styles.sheet}>
         <View style={styles.content}>
@@ -50,8 +56,7 @@ const Sheet = ({ isBusy, onEnter, onClose }: SheetProps) => {
             returnKeyType="go"
             value={code}
             onChangeText={setCode}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            onFocus={() => setRaised(true)}
             onSubmitEditing={() => onEnter(code)}
             style={styles.field}
           />

@@ -1,6 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { WINDOW } from '@/shared/constants/const';
-import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
@@ -13,6 +12,7 @@ import type { PlusCourse } from '@/store/plus/types';
 import type { ContestCards } from './contests';
 import { courseTarget } from './courses';
 
+const ARROW = require('@/asserts/images/self-learning/button_status.png');
 const WIDTH = WINDOW.width / 2 - 20;
 const PICTURE = { width: WIDTH - 20, height: ((WIDTH - 20) * 360) / 780 };
 
@@ -57,7 +57,7 @@ export const ElementItem = ({ item, dataInternation }: Props) => {
           <Icon key={star} name="star" size={12} color={colors.text} />
         ))}
         <View style={styles.open}>
-          <Image source={images.icon_right_arrow} style={styles.arrow} />
+          <Image source={ARROW} style={styles.arrow} />
         </View>
       </View>
     </RippleTouchable>
@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: COLORS.DARK_BLUE,
   },
-  arrow: { width: 14, height: 14, resizeMode: 'contain', tintColor: COLORS.WHITE },
+  arrow: { width: 14, height: 14 },
   bar: { borderRadius: 6 },
 });

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
 import { useAppStore } from '@/store/hooks';
+import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import type { Placeholder } from '@/store/practice/slice';
 import type { PracticeSubject } from '@/store/practice/types';
 import { gridTiles, shuffled } from './gridTiles';
-import { loadedSubjects } from './loadedSubjects';
 import { MoreSubjectsTile } from './MoreSubjectsTile';
 import { chaptersOf } from './openChapters';
 

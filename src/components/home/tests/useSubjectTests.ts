@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { tryReadClaims } from '@/shared/account/claims';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useAppSelector } from '@/store/hooks';
+import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import type { PracticeSubject } from '@/store/practice/types';
 import { asList } from '@/store/request/slice';
 import { testApi } from '@/store/test/api';
 import type { TestConfigItem } from '@/store/test/types';
-import { loadedSubjects } from '../subjects/loadedSubjects';
 
 export const SHOWN_TESTS = 5;
 

@@ -1,0 +1,198 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { images } from '@/shared/images';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { getIconModal, getTextColor } from '@/shared/statistics';
+import { useColors } from '@/shared/theme/colorMode';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { useNativeDriver } from '@/shared/widgets/motion';
+import { StatLine } from '@/shared/widgets/ResultStatRow';
+import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import { useAppStore } from '@/store/hooks';
+import { getPracticeInfo, resetProblemByID } from '@/store/practice/api';
+import { getPracticeStatus, PracticeStatus } from '@/store/practice/status';
+import type { PracticeInfo } from '@/store/practice/types';
+import { practiceFigures } from './practiceFigures';
+
+export interface PracticeInfoHandle {
+  /** `name` heads the figures until they are there. Nothing happens while another one is open. */
+  showModal(problemCode: string, name?: string): void;
+  hideModal(): void;
+}
+
+interface Shown {
+  problemCode: string;
+  name?: string;
+  /** Absent while it loads, empty when it couldn't be loaded. */
+  info?: Partial<PracticeInfo>;
+}
+
+const Status = ({ status }: Partial<PracticeInfo>) => {
+  const colors = useColors();
+  const isDone = status === PracticeStatus.done;
+  return (
+    <View style={styles.status}>
+      <Image source={images.icon_warning_icon} style={styles.warning} />
+      <Text style={styles.statusTitle}>
+        {isDone ? 'Bài luyện đã kết thúc' : 'Bài luyện chưa được hoàn thành !'}
+      </Text>
+      {!isDone && (
+        <Text style={[styles.description, { color: colors.text }]}>
+          Bạn hãy cố gắng hoàn thành bài luyện tập để đạt được kiến thức
+        </Text>
+      )}
+    </View>
+  );
+};
+
+/** How a practice goes so far, and the button that starts or continues it. */
+export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) => {
+  const colors = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useScreenNavigation();
+  const store = useAppStore();
+  const ask = useLatest();
+  const [shown, setShown] = useState<Shown>();
+  const [isStarting, setStarting] = useState(false);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const showModal = async (problemCode: string, name?: string) => {
+    if (shown) return;
+    const isNewest = ask();
+    offset.setValue(0);
+    setShown({ problemCode, name });
+    const info = await getPracticeInfo(store.getState().auth.token, problemCode).catch(() => ({}));
+    if (isNewest()) setShown({ problemCode, name, info });
+  };
+  const hideModal = () => {
+    ask();
+    setStarting(false);
+    setShown(undefined);
+  };
+  useImperativeHandle(ref, () => ({ showModal, hideModal }));
+
+  const start = async ({ problemCode, info }: Shown) => {
+    const isWanted = ask();
+    if (info?.status === PracticeStatus.not_done || info?.status === PracticeStatus.done) {
+      setStarting(true);
+      const { token } = store.getState().auth;
+      const started = await resetProblemByID(token, problemCode).catch(() => null);
+      if (!isWanted()) return;
+      setStarting(false);
+      if (!started) return;
+    }
+    hideModal();
+    navigation.navigate('PracticeCorePlaying', { problemCode, typeApp: TypeApp.Velmora });
+  };
+
+  const vanish = offset.interpolate({
+    inputRange: [0, 60],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  const info = shown?.info;
+  return (
+    <Modal transparent visible={shown !== undefined}>
+      <View
+        style={[
+          styles.sheet,
+          { paddingTop: top, paddingBottom: bottom, backgroundColor: colors.background },
+        ]}
+      >
+        <Text role="heading" numberOfLines={2} style={[styles.title, { color: colors.text }]}>
+          {info?.title ?? shown?.name}
+        </Text>
+        <Animated.ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+            useNativeDriver,
+          })}
+          contentContainerStyle={styles.body}
+        >
+          <Animated.View style={{ opacity: vanish, transform: [{ scale: vanish }] }}>
+            <ZoomAnim>
+              <Image source={images.header_image_list_homework_modal} style={styles.picture} />
+            </ZoomAnim>
+          </Animated.View>
+          {info && (
+            <View style={styles.figures}>
+              <Status status={info.status} />
+              {practiceFigures(info).map(([key, label, value]) => (
+                <ZoomAnim key={key}>
+                  <StatLine
+                    icon={getIconModal(key)}
+                    label={label}
+                    value={value}
+                    color={getTextColor(key)}
+                  />
+                </ZoomAnim>
+              ))}
+            </View>
+          )}
+        </Animated.ScrollView>
+        <View style={styles.buttons}>
+          {info && (
+            <ButtonSquare
+              title={getPracticeStatus(info.status)}
+              isLoading={isStarting}
+              onPress={() => start(shown)}
+              containerStyle={styles.button}
+            />
+          )}
+          <ButtonSquare
+            title="Đóng"
+            onPress={hideModal}
+            containerStyle={[styles.button, styles.close]}
+          />
+        </View>
+        <LoadingOverlay
+          isLoading={shown !== undefined && !info}
+          bgColor="transparent"
+          style={{ bottom: BUTTONS_HEIGHT + bottom }}
+        />
+      </View>
+    </Modal>
+  );
+};
+
+const ALARM = '#D9534F';
+const BUTTONS_HEIGHT = 60;
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  title: {
+    minHeight: 64,
+    paddingHorizontal: 50,
+    paddingVertical: 16,
+    fontFamily: 'Nunito-Bold',
+    fontSize: RFFonsize(16),
+    textAlign: 'center',
+  },
+  body: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 60 },
+  picture: { width: 200, height: 146.087, resizeMode: 'contain' },
+  figures: { width: '100%', maxWidth: 560 },
+  status: { alignItems: 'center', gap: 4, paddingVertical: 20, marginBottom: 10 },
+  warning: { tintColor: ALARM },
+  statusTitle: {
+    fontFamily: 'Nunito-Regular',
+    fontSize: RFFonsize(14),
+    color: ALARM,
+    textAlign: 'center',
+  },
+  description: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12), textAlign: 'center' },
+  buttons: {
+    height: BUTTONS_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 30,
+  },
+  button: { height: 42, marginBottom: 0 },
+  close: { backgroundColor: '#F2994A' },
+});

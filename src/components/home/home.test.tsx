@@ -1,0 +1,131 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { tokenWith } from '@/shared/testing/token';
+import { updateTokenAction } from '@/store/auth/slice';
+import { playServer, renderScreen } from '../common/testing/renderScreen';
+import { HomeScreen, SelfLearningTab, SubjectMoreScreen } from '.';
+import { ReloadPanel } from './ReloadPanel';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const subject = (id: string) => ({ id, name: `Môn ${id}`, gradeId: 'C9', countProblem: 3 });
+const subjects = (count: number) =>
+  Array.from({ length: count }, (_, place) => subject(`S${place}`));
+const tests = (name: string) => ({ data: [{ testId: name, title: `Đề ${name}`, duration: 45 }] });
+const replies = (): Record<string, unknown> => ({
+  'api/practice/subject': subjects(9),
+  'config/VELMORA/S0': tests('của S0'),
+  'config/VELMORA/S1': tests('của S1'),
+  'my-course': { data: [{ id: 'k', data: [{ id: 'c', name: 'Khoá học', totalLesson: 6 }] }] },
+  'admin/logo': { status: 1, url: 'https://truong.example/logo.png' },
+});
+
+const token = tokenWith({ DisplayName: 'Minh An' });
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const tab = (name: string) => screen.getByRole('tab', { name });
+
+test('the home tab greets, and shows subjects, tests and courses of the pupil', async () => {
+  const asked = playServer(replies());
+  const { opened } = await renderScreen(HomeScreen, { token });
+  expect(await screen.findByText('Đề của S0')).toBeTruthy();
+  expect(screen.getByText(/Xin chào/)).toHaveTextContent('Xin chào Minh An!');
+  expect(await screen.findByText('Khoá học')).toBeTruthy();
+  expect(screen.getByLabelText('Logo của trường')).toBeTruthy();
+  expect(asked).toContain('GET api/tests/config/VELMORA/S0?pageIndex=0&pageSize=5&gradeCode=C9');
+  await press('Nhiều hơn');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toEqual(['SubjectMore', expect.objectContaining({ data: subjects(9) })]);
+});
+
+test('tests of a subject that is no longer chosen never show', async () => {
+  let answer = (_reply: object) => {};
+  const slow = new Promise(resolve => {
+    answer = resolve;
+  });
+  playServer({ 'config/VELMORA/S2': slow, ...replies() });
+  await renderScreen(HomeScreen, { token });
+  await screen.findByText('Đề của S0');
+  await userEvent.press(tab('Môn S2'));
+  expect(screen.queryByText('Đề của S0')).toBeNull();
+  await userEvent.press(tab('Môn S1'));
+  expect(await screen.findByText('Đề của S1')).toBeTruthy();
+  await act(async () => answer(tests('của S2')));
+  expect(screen.queryByText('Đề của S2')).toBeNull();
+});
+
+test('a new grade brings its own subjects and tests', async () => {
+  const server = replies();
+  playServer(server);
+  const { store } = await renderScreen(HomeScreen, { token });
+  await screen.findByText('Đề của S0');
+  server['api/practice/subject'] = [subject('S1')];
+  const next = tokenWith({ GradeId: 'C8' });
+  await act(async () => void store.dispatch(updateTokenAction({ token: next })));
+  expect(await screen.findByText('Đề của S1')).toBeTruthy();
+  expect(screen.queryByText('Đề của S0')).toBeNull();
+  expect(store.getState().user.userJwt?.gradeId).toBe('C8');
+});
+
+test('without subjects the pupil can ask again', async () => {
+  playServer({ 'api/practice/subject': 500 });
+  await renderScreen(HomeScreen, { token });
+  expect(await screen.findByText('Tải lại dữ liệu')).toBeTruthy();
+  expect(screen.queryByText('Tự luyện')).toBeNull();
+});
+
+const onReload = jest.fn();
+const Panel = () => <ReloadPanel onPress={onReload} />;
+
+test('a reload on an iPhone waits ten seconds, and never comes once the panel is gone', async () => {
+  jest.useFakeTimers();
+  await renderScreen(Panel);
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getByText('Tải lại dữ liệu'));
+  await act(async () => jest.advanceTimersByTime(9_500));
+  expect(onReload).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(600));
+  expect(onReload).toHaveBeenCalledTimes(1);
+  await user.press(screen.getByText('Tải lại dữ liệu'));
+  await screen.unmount();
+  jest.advanceTimersByTime(20_000);
+  expect(onReload).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a birthday is greeted once', async () => {
+  const today = new Date();
+  const two = (value: number) => String(value).padStart(2, '0');
+  const Birthday = `2011-${two(today.getMonth() + 1)}-${two(today.getDate())}`;
+  const born = tokenWith({ DisplayName: 'Minh An', Birthday } as object);
+  playServer(replies());
+  await renderScreen(HomeScreen, { token: born });
+  expect(await screen.findByText(/Chúc mừng sinh nhật/)).toBeTruthy();
+  await press('Đóng');
+  expect(screen.queryByText(/Chúc mừng sinh nhật/)).toBeNull();
+  expect(await deviceStorage.getBirthdaySeen()).toBe('1');
+});
+
+test('the shelf opens each area by its route', async () => {
+  const { opened } = await renderScreen(SelfLearningTab);
+  for (const name of ['Tự luyện', 'Lý thuyết', 'Câu hỏi đã đánh dấu']) await press(name);
+  expect(opened).toEqual([
+    ['PracticeSubject', { statusbar: 'dark-content' }],
+    ['TheoryListSubject', { statusbar: 'dark-content' }],
+    ['Bookmarks', { statusbar: 'light-content' }],
+  ]);
+});
+
+test('all subjects stand in the order given, and give way to the chosen one', async () => {
+  const { opened } = await renderScreen(SubjectMoreScreen, { params: { data: subjects(13) } });
+  const names = screen.getAllByText(/^Môn/).map(({ props }) => props.children);
+  expect(names).toEqual(subjects(13).map(({ name }) => name));
+  await press('Môn S12');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toEqual([
+    'PracticeChapter',
+    { gradeId: 'C9', subjectId: 'S12', subjectName: 'Môn S12', statusbar: 'dark-content' },
+  ]);
+});

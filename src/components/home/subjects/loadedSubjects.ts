@@ -1,6 +1,0 @@
-import type { Placeholder } from '@/store/practice/slice';
-import type { PracticeSubject } from '@/store/practice/types';
-
-/** Until the first reply the store's list holds placeholders. */
-export const loadedSubjects = (list: readonly (PracticeSubject | Placeholder)[]) =>
-  list.filter((subject): subject is PracticeSubject => typeof subject === 'object');

@@ -1,0 +1,99 @@
+import { useCallback, useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { NoData } from '@/shared/widgets/NoData';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { loadedSubjects } from '@/store/practice/loadedSubjects';
+import { getListSubjectMoreAction } from '@/store/practice/slice';
+import type { PracticeSubject } from '@/store/practice/types';
+import { GreetingHeader } from '../../common/header/GreetingHeader';
+import { HomeHeader } from '../../common/header/HomeHeader';
+import { PracticeSubjectItem, PracticeSubjectShimmer } from './PracticeSubjectItem';
+
+const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
+
+const Title = () => (
+  <View style={styles.title}>
+    <GreetingHeader title="Bạn muốn luyện tập gì hôm nay ?" />
+  </View>
+);
+
+/** Subjects to practise. Opened without params, it shows those that the home tab has loaded. */
+export const PracticeSubjectScreen = ({
+  navigation,
+  route,
+}: ScreenProps<{ statusbar?: string } | undefined>) => {
+  const colors = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
+  const { listSubject, listSubjectMore, isLoadingSubject } = useAppSelector(
+    state => state.practice,
+  );
+  const isOfHome = route.params === undefined;
+
+  const load = () => {
+    if (!gradeId) return;
+    const { token } = store.getState().auth;
+    dispatch(getListSubjectMoreAction({ token, gradeId }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for a grade.
+  useEffect(() => {
+    if (!isOfHome) load();
+  }, [isOfHome, gradeId]);
+
+  const ofHome = isOfHome ? loadedSubjects(listSubject) : [];
+  // What stands there from before is worth showing while the newest comes, if the grade is right.
+  const ofGrade = listSubjectMore.filter(subject => isOfHome || subject.gradeId === gradeId);
+  const subjects = ofHome.length > 0 ? ofHome : ofGrade;
+
+  const openChapters = useCallback(
+    ({ gradeId: grade, id, name }: PracticeSubject) =>
+      navigation.navigate('PracticeChapter', {
+        gradeId: grade,
+        subjectId: id,
+        subjectName: name,
+        statusbar: 'dark-content',
+      }),
+    [navigation],
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
+      <HomeHeader navigation={navigation} back hideLogo />
+      <FlatList
+        data={subjects}
+        keyExtractor={(_subject, place) => String(place)}
+        renderItem={({ item, index }) => (
+          <PracticeSubjectItem subject={item} place={index} onPress={openChapters} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: 10 + bottom }]}
+        ListHeaderComponent={Title}
+        ListEmptyComponent={
+          isLoadingSubject ? (
+            <View style={styles.rows}>
+              {PLACEHOLDERS.map(place => (
+                <PracticeSubjectShimmer key={place} />
+              ))}
+            </View>
+          ) : (
+            <NoData onReload={load} />
+          )
+        }
+      />
+    </View>
+  );
+};
+
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { marginHorizontal: -15, marginBottom: 6 },
+  rows: { gap: GAP },
+  list: { gap: GAP, paddingHorizontal: 15 },
+});

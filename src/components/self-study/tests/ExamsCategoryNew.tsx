@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { MoreFoot } from '@/shared/widgets/MoreFoot';
+import { NoData } from '@/shared/widgets/NoData';
+import { showToast } from '@/shared/widgets/Toast';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import { getHashtagsListRequest } from '@/store/self-study-exams/slice';
+import { MARKING_TEXT, type OpenedTest, useTestOpener } from '../../common/tests/useTestOpener';
+import { BackTitleHeader } from '../BackTitleHeader';
+import { EmptyTestView } from './EmptyTestView';
+import { HashtagPicker, PickerDDTypes } from './HashtagPicker';
+import { TestCategoryItem } from './TestCategoryItem';
+import { TestResultModal } from './TestResultModal';
+import { useTestPages } from './useTestPages';
+
+type Params = { gradeId: string; subjectId: string; subjectName: string };
+
+const tellMarking = () => showToast('success', 'Thông báo', MARKING_TEXT);
+
+/** The tests of a subject, to be filtered, started, continued and looked at again. */
+export const ExamsCategoryNew = ({ route }: ScreenProps<Params>) => {
+  const { subjectName } = route.params;
+  const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const { isLoading, hashtagsList } = useAppSelector(state => state.selfStudyExamsCategoryReducer);
+  const { tests, hasMore, outcome, hashtags, setHashtags, ...list } = useTestPages(route.params);
+
+  const [doneTest, setDoneTest] = useState<OpenedTest>();
+  const [isResultShown, setResultShown] = useState(false);
+  const { openTest, testModals } = useTestOpener({
+    onDone: test => {
+      setDoneTest(test);
+      setResultShown(true);
+    },
+    onMarking: tellMarking,
+    onOther: tellMarking,
+    onClose: list.reload,
+  });
+
+  useEffect(() => {
+    dispatchSync(dispatch, getHashtagsListRequest, { token }).catch(() => undefined);
+  }, [dispatch, token]);
+
+  const empty = {
+    waiting: undefined,
+    failed: <NoData onReload={list.open} />,
+    shown: <EmptyTestView />,
+  };
+  const filter = { data: hashtagsList, chosen: hashtags, onChange: setHashtags };
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <BackTitleHeader title={`Đề thi ${subjectName}`} bgColor={COLORS.DARK_BLUE} />
+      <View style={styles.filters}>
+        <HashtagPicker {...filter} type={PickerDDTypes.PROV} />
+        <HashtagPicker {...filter} type={PickerDDTypes.EXAM} />
+      </View>
+      <FlatList
+        data={tests}
+        keyExtractor={(_test, place) => String(place)}
+        renderItem={({ item }) => (
+          <TestCategoryItem item={item} onPressItem={() => openTest(item)} />
+        )}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+        ListEmptyComponent={empty[outcome]}
+        ListFooterComponent={
+          tests.length > 0 ? (
+            <MoreFoot hasMore={hasMore} isLoading={isLoading} onPress={list.loadMore} />
+          ) : undefined
+        }
+      />
+      <LoadingOverlay isLoading={outcome === 'waiting'} bgColor="transparent" />
+      {testModals}
+      {doneTest && (
+        <TestResultModal
+          currentExam={doneTest}
+          modalVisible={isResultShown}
+          color={COLORS.DARK_BLUE}
+          closeModal={() => {
+            setResultShown(false);
+            list.reload();
+          }}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  filters: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  list: { gap: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,76 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/shared/images';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { TestConfigItem } from '@/store/test/types';
+
+const BADGES = [
+  { name: 'Chưa làm', color: '#2b4182', icon: require('@/asserts/icon/ion_status_0.png') },
+  { name: 'Đang làm', color: '#ffa800', icon: require('@/asserts/icon/ion_status_1.png') },
+  { name: 'Đã làm', color: '#00c259', icon: require('@/asserts/icon/ion_status_2.png') },
+];
+const MARKING = { name: 'Đang chấm điểm', color: '#828282', icon: images.icon_clocks };
+
+export const TestStatusBadge = ({ status }: { status?: number | null }) => {
+  const { name, color, icon } = BADGES[status ?? 0] ?? MARKING;
+  return (
+    <View role="img" aria-label={name} style={[styles.badge, { backgroundColor: color }]}>
+      <Image source={icon} style={styles.sign} />
+    </View>
+  );
+};
+
+type Props = { item: TestConfigItem; onPressItem: () => void };
+
+export const TestCategoryItem = ({ item, onPressItem }: Props) => {
+  const colors = useColors();
+  return (
+    <RippleTouchable
+      aria-label={item.title}
+      color={COLORS.EXAM_TINT}
+      radius={5}
+      onPress={onPressItem}
+      style={[styles.row, { backgroundColor: colors.backgroundTile }]}
+    >
+      <Image source={images.icon_test_subject} />
+      <View style={styles.middle}>
+        <Text numberOfLines={2} style={[styles.title, { color: colors.text }]}>
+          {item.title}
+        </Text>
+        <View style={styles.divider} />
+        <View style={styles.foot}>
+          <Image source={images.icon_clocks} style={{ tintColor: colors.text }} />
+          <Text style={[styles.duration, { color: colors.text }]}>{item.duration} phút</Text>
+          <TestStatusBadge status={item.status} />
+        </View>
+      </View>
+      <Image source={images.icon_right} style={{ tintColor: colors.text }} />
+    </RippleTouchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  middle: { flex: 1 },
+  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
+  divider: { height: 1, marginVertical: 8, backgroundColor: COLORS.EXAM_TINT, opacity: 0.5 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  duration: { flex: 1, fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12) },
+  badge: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+  },
+  sign: { tintColor: COLORS.WHITE },
+});

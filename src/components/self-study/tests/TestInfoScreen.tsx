@@ -1,0 +1,147 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { images } from '@/shared/images';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
+import { checkIsNullWithZero } from '@/shared/numbers';
+import { useColors } from '@/shared/theme/colorMode';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
+import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { useAppSelector } from '@/store/hooks';
+import { testApi } from '@/store/test/api';
+import type { TestInfo } from '@/store/test/types';
+import { testPlayingApi } from '@/store/test-playing/api';
+import { TestStatus } from '../../common/tests/useTestOpener';
+
+/** Links and lessons put the id of the test there. */
+type Params = { itemData: { testCategoryId: string } };
+
+const ORANGE = '#F2994A';
+
+/** One test that a link, a QR code or a lesson names: its last result, and the ways into it. */
+export const TestInfoScreen = ({ navigation, route }: ScreenProps<Params>) => {
+  const testId = route.params.itemData.testCategoryId;
+  const colors = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const token = useAppSelector(state => state.auth.token);
+  const ask = useLatest();
+  /** Null when the server has none to give. */
+  const [shown, setShown] = useState<{ testId: string; info: TestInfo | null }>();
+  const [isStarting, setStarting] = useState(false);
+  const isLoading = shown?.testId !== testId;
+  const info = isLoading ? null : shown.info;
+
+  useEffect(() => {
+    let isWanted = true;
+    testApi.testInfo(token, testId).then(
+      reply => isWanted && setShown({ testId, info: reply }),
+      () => isWanted && setShown({ testId, info: null }),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [token, testId]);
+
+  // In the card's place, so that the way back from the player skips it.
+  const openPlayer = () => navigateTestPlaying({ navigate: navigation.replace }, { testId });
+  const start = async () => {
+    const isNewest = ask();
+    setStarting(true);
+    const started = await testPlayingApi
+      .getTestStart({ token, params: { testId } })
+      .catch(() => null);
+    if (!isNewest()) return;
+    setStarting(false);
+    if (started && navigation.isFocused()) openPlayer();
+  };
+
+  const card = ({ status, countCorrects, countIncorrects, countQuestion, accuracy }: TestInfo) => {
+    const isNew = status === TestStatus.start;
+    const isRunning = status === TestStatus.doing;
+    return (
+      <>
+        <Image source={images.header_image_list_homework_modal} style={styles.picture} />
+        <View style={styles.figures}>
+          {checkIsNullWithZero(countCorrects) && (
+            <ResultStatRow type="True" number={countCorrects} />
+          )}
+          {checkIsNullWithZero(countIncorrects) && (
+            <ResultStatRow type="False" number={countIncorrects} />
+          )}
+          {checkIsNullWithZero(countQuestion) && <ResultStatRow type="Acur" number={accuracy} />}
+        </View>
+        <View style={styles.buttons}>
+          {isRunning ? (
+            // Starting it again would throw away what the pupil has answered.
+            <ButtonSquare title="Tiếp tục" onPress={openPlayer} />
+          ) : (
+            <ButtonSquare
+              title={isNew ? 'Bắt đầu' : 'Làm lại'}
+              isLoading={isStarting}
+              onPress={start}
+            />
+          )}
+          <ButtonSquare
+            title={isNew ? 'Quay lại' : 'Chi tiết'}
+            onPress={() => (isNew ? navigation.goBack() : navigateTestResult(navigation, testId))}
+            containerStyle={styles.second}
+          />
+        </View>
+      </>
+    );
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
+      <View style={styles.head}>
+        <Text role="heading" style={[styles.title, { color: colors.text }]}>
+          {info?.title}
+        </Text>
+        <RippleTouchable
+          aria-label="Đóng"
+          hitSlop={10}
+          onPress={() => navigation.goBack()}
+          style={[styles.close, { borderColor: colors.text }]}
+        >
+          <Text style={[styles.closeText, { color: colors.text }]}>X</Text>
+        </RippleTouchable>
+      </View>
+      {isLoading ? (
+        <ActivityIndicator aria-label="Đang tải" size="large" color={ORANGE} style={styles.busy} />
+      ) : (
+        <ScrollView contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }]}>
+          {info ? card(info) : <Text style={styles.none}>No data available</Text>}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: { minHeight: 64, justifyContent: 'center', paddingHorizontal: 56, paddingVertical: 12 },
+  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16), textAlign: 'center' },
+  close: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 15,
+  },
+  closeText: { fontFamily: 'Nunito-Bold', fontSize: 14 },
+  busy: { flex: 1 },
+  body: { alignItems: 'center', gap: 20, paddingHorizontal: 20 },
+  picture: { width: 200, height: 146, resizeMode: 'contain' },
+  figures: { width: '100%', maxWidth: 560 },
+  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+  second: { backgroundColor: ORANGE },
+  none: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), color: '#999' },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
+import { roundNumberTwo } from '@/shared/numbers';
+import { getIconModal, getLabel, getTextColor, type StatLabelKey } from '@/shared/statistics';
+import { COLORS } from '@/shared/theme/colors';
+import { BounceInView } from '@/shared/widgets/BounceInView';
+import { StatLine } from '@/shared/widgets/ResultStatRow';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import { getExamInfoRequest, startExamRequest } from '@/store/self-study-exams/slice';
+import type { TestInfo } from '@/store/test/types';
+import { TestResultSheet } from '../../common/tests/TestResultSheet';
+import type { OpenedTest } from '../../common/tests/useTestOpener';
+
+type Props = {
+  /** The finished test that was tapped. */
+  currentExam: OpenedTest;
+  modalVisible: boolean;
+  /** Of the title and of the sign that closes. */
+  color?: string;
+  closeModal: () => void;
+};
+
+/** Unlike the summary of the home tab, it takes the server's accuracy and leaves no figure out. */
+export const figuresOf = (info: Partial<TestInfo>): [StatLabelKey, number][] => [
+  ...(info.status === 2
+    ? ([
+        ['Total', info.countQuestion || 0],
+        ['True', info.countCorrects || 0],
+        ['False', info.countIncorrects || 0],
+        ['Skip', info.countSkip || 0],
+        ['Acur', info.accuracy || 0],
+      ] satisfies [StatLabelKey, number][])
+    : []),
+  ['Time', info.duration || 0],
+];
+
+const TestResultStatRow = ({ type, number }: { type: StatLabelKey; number: number }) => (
+  <BounceInView delay={200}>
+    <StatLine
+      icon={getIconModal(type)}
+      label={getLabel(type)}
+      value={roundNumberTwo(number)}
+      color={getTextColor(type)}
+      labelStyle={{ color: COLORS.BLACK }}
+    />
+  </BounceInView>
+);
+
+/** What the pupil got in a test of a self-study list. */
+export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }: Props) => {
+  const { testId, title } = currentExam;
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const info = useAppSelector(state => state.selfStudyExamsCategoryReducer.examInfo);
+  const [isLoaded, setLoaded] = useState(false);
+  const [isRestarting, setRestarting] = useState(false);
+  const askInfo = useLatest();
+  const askStart = useLatest();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token asks nothing anew.
+  useEffect(() => {
+    if (!modalVisible) return;
+    const isNewest = askInfo();
+    setLoaded(false);
+    dispatchSync(dispatch, getExamInfoRequest, { token, testId }).then(
+      () => isNewest() && setLoaded(true),
+      () => undefined,
+    );
+  }, [modalVisible, testId]);
+
+  const close = () => {
+    askStart();
+    setRestarting(false);
+    closeModal();
+  };
+  const restart = async () => {
+    const isWanted = askStart();
+    setRestarting(true);
+    const started = await dispatchSync<{ testId?: string }>(dispatch, startExamRequest, {
+      token,
+      testId,
+    }).catch(() => null);
+    if (!isWanted()) return;
+    setRestarting(false);
+    if (!started) return;
+    navigateTestPlaying(navigation, { testId: started.testId ?? testId });
+    close();
+  };
+  const openDetail = () => {
+    navigateTestResult(navigation, testId);
+    close();
+  };
+
+  return (
+    <TestResultSheet
+      isVisible={modalVisible}
+      title={title}
+      closeColor={color}
+      titleStyle={{ color: color ?? COLORS.BLACK }}
+      isRestarting={isRestarting}
+      onClose={close}
+      onAgain={restart}
+      onDetail={openDetail}
+    >
+      {isLoaded &&
+        figuresOf(info).map(([key, number]) => (
+          <TestResultStatRow key={key} type={key} number={number} />
+        ))}
+    </TestResultSheet>
+  );
+};

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREEN_WIDTH } from '@/shared/constants/const';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { NoData } from '@/shared/widgets/NoData';
+import { PanelHeader } from '@/shared/widgets/PanelHeader';
+import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { getSubjectMoreTestAction } from '@/store/test/slice';
+import { GreetingHeader } from '../../common/header/GreetingHeader';
+import { HomeHeader } from '../../common/header/HomeHeader';
+
+const TILE = (SCREEN_WIDTH - 30) / 4;
+
+/** The subjects that have tests for the pupil's grade. */
+export const TestSubjectsScreen = ({ navigation }: ScreenProps) => {
+  const colors = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
+  const { listSubjectMore, isLoadingSubject, ...shown } = useAppSelector(state => state.test);
+
+  const load = () => {
+    if (!gradeId) return;
+    const { token } = store.getState().auth;
+    dispatch(getSubjectMoreTestAction({ token, gradeId }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for a grade.
+  useEffect(load, [gradeId]);
+
+  const subjects = shown.gradeId === gradeId ? listSubjectMore : [];
+  const openTests = ({ id, name }: { id: string; name?: string }) =>
+    navigation.navigate('TestCategory', {
+      gradeId,
+      subjectId: id,
+      subjectName: name,
+      statusbar: 'light-content',
+      go_back_key: '_exam',
+    });
+  const grid = () => {
+    if (subjects.length > 0) {
+      return <SubjectTiles subjects={subjects} tileWidth={TILE} onPress={openTests} />;
+    }
+    return isLoadingSubject ? (
+      <SubjectTilesShimmer count={12} tileWidth={TILE} />
+    ) : (
+      <NoData onReload={load} />
+    );
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
+      <HomeHeader navigation={navigation} back hideLogo />
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: 20 + bottom }}
+      >
+        <GreetingHeader
+          iswelcome={false}
+          title={'Chọn một bài thi/kiểm tra để\n xem mình đang ở mức nào!'}
+        />
+        <PanelHeader title="Làm bài kiểm tra" desc="Chọn môn học để bắt đầu" />
+        {grid()}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
