@@ -20,8 +20,7 @@ const open = async (page: Page, testId = GRADE_9, typeApp = 'Velmora') => {
   await expect(button(page, 'BỎ QUA')).toBeVisible();
 };
 
-/** Waits until the countdown over the button is gone. */
-const press = async (page: Page, name: string | RegExp) => button(page, name).click();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 const goTo = async (page: Page, number: number) => {
   await cell(page, number).click();
@@ -69,6 +68,7 @@ test('a whole test, to its result', async ({ page, standIn }) => {
   await press(page, 'TRẢ LỜI');
 
   // On phones a press leaves the cursor in its box: what stands there must not count as a skip.
+  await expect(question(page).getByText('Tìm nghiệm dương')).toBeVisible();
   await question(page).locator('textarea').pressSequentially('2,5');
   await page.waitForTimeout(3_500);
   await button(page, 'BỎ QUA').evaluate(element => (element as HTMLElement).click());

@@ -161,6 +161,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   };
 
   const press = async () => {
+    // A question that has just come is not to be skipped by a press meant for the last one.
+    if (question() && buttonStatus === undefined) return;
     const visited = visit.current;
     await page.current?.flush();
     const current = question();
