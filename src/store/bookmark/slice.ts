@@ -1,5 +1,5 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import { outcomeAction } from '../request/outcome';
+import { createAction } from '@reduxjs/toolkit';
+import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
 import type { RequestPayload } from '../request/types';
 import type { BookmarkKnowledgeItem, BookmarkPage } from './types';
 
@@ -9,14 +9,13 @@ interface PageOfSubject {
   pageIndex: number;
 }
 
-export const getListBookmark = createAction<RequestPayload<PageOfSubject>>('GET_LIST_BOOKMARK');
+export const page = requestActions('GET_LIST_BOOKMARK', failureForms.error)<
+  PageOfSubject,
+  BookmarkPage<BookmarkKnowledgeItem>
+>('', '_SUCCESS', '_FAILD');
+export const { action: getListBookmark } = page;
 export const getListBookmarkMore =
   createAction<RequestPayload<PageOfSubject>>('GET_LIST_BOOKMARK_MORE');
-export const getListBookmarkSuccess = outcomeAction<
-  BookmarkPage<BookmarkKnowledgeItem>,
-  PageOfSubject
->('GET_LIST_BOOKMARK_SUCCESS');
-export const getListBookmarkFaild = outcomeAction<Error, PageOfSubject>('GET_LIST_BOOKMARK_FAILD');
 
 interface BookmarkState {
   /** Whose items the list holds. */
@@ -36,31 +35,30 @@ const initialState: BookmarkState = {
   isLoading: true,
 };
 
-const isNext = (state: BookmarkState, asked: PageOfSubject) =>
-  asked.subjectId === state.subjectId && asked.pageIndex === state.pageIndex;
+/** A late page of another subject, or one that the list already has, changes nothing. */
+const unlessLate =
+  <Payload>(change: (payload: Payload, state: BookmarkState) => Partial<BookmarkState>) =>
+  (payload: Payload, state: BookmarkState, asked: Partial<PageOfSubject>) =>
+    asked.subjectId === state.subjectId && asked.pageIndex === state.pageIndex
+      ? { ...change(payload, state), isLoading: false }
+      : {};
 
-export const bookmarkReducer = createReducer(initialState, builder => {
-  builder
-    .addCase(getListBookmark, (_state, { payload }) => ({
-      ...initialState,
-      subjectId: payload.subjectId,
-    }))
-    .addCase(getListBookmarkMore, state => {
-      state.isEndLoadmore = true;
-    })
-    .addCase(getListBookmarkSuccess, (state, { payload, meta }) => {
-      if (!isNext(state, meta)) return;
-      const page = payload.datas ?? [];
-      state.isLoading = false;
-      state.isEndLoadmore = page.length === 0;
-      if (page.length === 0) return;
-      state.listProblemBookmark.push(...page);
-      state.pageIndex += 1;
-    })
-    .addCase(getListBookmarkFaild, (state, { meta }) => {
-      if (!isNext(state, meta)) return;
-      state.listProblemBookmark = [];
-      state.isLoading = false;
-      state.isEndLoadmore = true;
-    });
+export const bookmarkReducer = requestReducer(initialState, (on, builder) => {
+  on(page, {
+    request: ({ subjectId }) => ({ ...initialState, subjectId }),
+    success: unlessLate(({ datas }, { listProblemBookmark, pageIndex }) => {
+      const items = asList(datas);
+      return items.length === 0
+        ? { isEndLoadmore: true }
+        : {
+            isEndLoadmore: false,
+            listProblemBookmark: [...listProblemBookmark, ...items],
+            pageIndex: pageIndex + 1,
+          };
+    }),
+    failure: unlessLate(() => ({ listProblemBookmark: [], isEndLoadmore: true })),
+  });
+  builder.addCase(getListBookmarkMore, state => {
+    state.isEndLoadmore = true;
+  });
 });

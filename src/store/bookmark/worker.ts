@@ -1,13 +1,7 @@
 import { watchRequests } from '../request/worker';
 import { getListproblemHierachies } from './api';
-import * as bookmark from './slice';
+import { getListBookmarkMore, page } from './slice';
 
-export const watchBookmarkSaga = watchRequests(
-  [bookmark.getListBookmark, bookmark.getListBookmarkMore].map(action => ({
-    action,
-    call: getListproblemHierachies,
-    success: bookmark.getListBookmarkSuccess,
-    failure: bookmark.getListBookmarkFaild,
-    settle: 'none' as const,
-  })),
-);
+const row = { ...page, call: getListproblemHierachies, settle: 'none' } as const;
+
+export const watchBookmarkSaga = watchRequests([row, { ...row, action: getListBookmarkMore }]);

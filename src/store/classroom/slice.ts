@@ -95,8 +95,6 @@ export const { action: fetchViatualJoinClassAction } = join;
 type Placeholder = number;
 const LOADING: Placeholder[] = [0, 1, 2, 3, 4];
 
-type ClassPart = 'schedule' | 'history' | 'recents';
-
 interface ClassOnlineState {
   listClass: (OnlineClass | Placeholder)[];
   /** The pupil has no class: screens introduce the classes instead. */
@@ -106,8 +104,6 @@ interface ClassOnlineState {
   notMoreData: boolean;
   classErrors: string | null;
   error: string | null;
-  /** Which class each part was last asked for. */
-  openClass: { [Part in ClassPart]?: string };
   scheduleList: OnlineClassSchedule[];
   isLoadingClassRoom: boolean;
   /** The lessons that the pupil joined. */
@@ -141,7 +137,6 @@ const initialState: ClassOnlineState = {
   notMoreData: true,
   classErrors: null,
   error: null,
-  openClass: {},
   scheduleList: [],
   isLoadingClassRoom: true,
   studentId: [],
@@ -165,19 +160,6 @@ const initialState: ClassOnlineState = {
   listSearch: [],
   isListSearch: true,
 };
-
-/** A reply for a class that the pupil has left must not enter the open one. */
-const unlessLate =
-  <Payload>(
-    part: ClassPart,
-    change: (payload: Payload, state: ClassOnlineState, page?: number) => Partial<ClassOnlineState>,
-  ) =>
-  (payload: Payload, state: ClassOnlineState, asked: { classId?: string; page?: number }) =>
-    asked.classId === state.openClass[part] ? change(payload, state, asked.page) : {};
-
-const open = ({ openClass }: ClassOnlineState, part: ClassPart, classId: string) => ({
-  openClass: { ...openClass, [part]: classId },
-});
 
 const classListAfter = (
   { count, classList }: OnlineClassList,
@@ -217,13 +199,12 @@ export const classOnlineReducer = requestReducer(initialState, on => {
   });
 
   on(schedule, {
-    request: ({ classId, isLoadingClassRoom }, state) => ({
-      ...open(state, 'schedule', classId),
+    request: ({ isLoadingClassRoom }) => ({
       ...(isLoadingClassRoom && { scheduleList: [] }),
       isLoadingClassRoom,
       loadingMore: true,
     }),
-    success: unlessLate('schedule', ({ count, listSchedule }, { scheduleList }, page) => {
+    success: ({ count, listSchedule }, { scheduleList }, { page }) => {
       const more = asList(listSchedule);
       const isOver = count === 0;
       return {
@@ -232,44 +213,26 @@ export const classOnlineReducer = requestReducer(initialState, on => {
         isLoadingClassRoom: false,
         loadingMore: false,
       };
-    }),
-    failure: unlessLate('schedule', ({ error }) => ({
+    },
+    failure: ({ error }) => ({
       error,
       scheduleList: [],
       isLoadingClassRoom: false,
       loadingMore: false,
-    })),
+    }),
   });
   on(history, {
-    request: ({ classId }, state) => ({
-      ...open(state, 'history', classId),
-      isLoadingHistory: true,
-    }),
-    success: unlessLate('history', ({ listSchedule }) => ({
-      studentId: asList(listSchedule),
-      isLoadingHistory: false,
-    })),
-    failure: unlessLate('history', ({ error }) => ({
-      error,
-      studentId: [],
-      isLoadingHistory: false,
-    })),
+    busy: 'isLoadingHistory',
+    success: ({ listSchedule }) => ({ studentId: asList(listSchedule) }),
+    failure: ({ error }) => ({ error, studentId: [] }),
   });
   on(recents, {
-    request: ({ classId, isLoadingClassRoom }, state) => ({
-      ...open(state, 'recents', classId),
+    request: ({ isLoadingClassRoom }) => ({
       ...(isLoadingClassRoom && { recents: [] }),
       isLoadingRecents: isLoadingClassRoom,
     }),
-    success: unlessLate('recents', ({ listSchedule }) => ({
-      recents: asList(listSchedule),
-      isLoadingRecents: false,
-    })),
-    failure: unlessLate('recents', ({ error }) => ({
-      error,
-      recents: [],
-      isLoadingRecents: false,
-    })),
+    success: ({ listSchedule }) => ({ recents: asList(listSchedule), isLoadingRecents: false }),
+    failure: ({ error }) => ({ error, recents: [], isLoadingRecents: false }),
   });
 
   on(virtualClasses, {

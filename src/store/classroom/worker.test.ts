@@ -49,6 +49,7 @@ describeRequests('live classes', {
     success: [[math], false, null],
     failure: [[], false, FAILED],
     tells: 'nobody',
+    latest: true,
   },
   'lessons of a class': {
     action: schedule.action,
@@ -62,6 +63,7 @@ describeRequests('live classes', {
     success: [[lesson('1')], false, false],
     failure: [[], false, false],
     tells: 'nobody',
+    latest: true,
   },
   'lessons that the pupil joined': {
     action: history.action,
@@ -74,6 +76,7 @@ describeRequests('live classes', {
     success: [[lesson('1')], false],
     failure: [[], false],
     tells: 'nobody',
+    latest: true,
   },
   'recent lessons': {
     action: recents.action,
@@ -83,6 +86,7 @@ describeRequests('live classes', {
     success: [[lesson('1')], false],
     failure: [[], false],
     tells: 'nobody',
+    latest: true,
   },
   'virtual classes': {
     action: virtualClasses.action,
@@ -160,7 +164,7 @@ const page = (classId: string, number: number) => ({
 const lessons = (asked: ReturnType<typeof page>, ...names: string[]) =>
   schedule.success({ count: 9, listSchedule: names.map(lesson) }, asked);
 
-test('lessons grow page by page, and only those of the open class', () => {
+test('the lessons of a class grow page by page', () => {
   const [first, second] = [page('c1', 0), page('c1', 1)];
   const state = after(
     schedule.action(first),
@@ -171,16 +175,6 @@ test('lessons grow page by page, and only those of the open class', () => {
   expect(state).toMatchObject({
     scheduleList: [lesson('1'), lesson('2'), lesson('3')],
     notMoreData: false,
-  });
-
-  const other = page('c2', 0);
-  const moved = classOnlineReducer(state, schedule.action(other));
-  expect(classOnlineReducer(moved, lessons(page('c1', 2), '4'))).toEqual(moved);
-  expect(classOnlineReducer(moved, schedule.failure(new Error(), first))).toEqual(moved);
-  expect(classOnlineReducer(moved, lessons(other))).toMatchObject({
-    scheduleList: [],
-    notMoreData: true,
-    isLoadingClassRoom: false,
   });
 });
 

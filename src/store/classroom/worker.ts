@@ -5,20 +5,21 @@ import type { OnlineClassList } from './types';
 
 /** Nobody waits for these: screens read the slice. */
 const quiet = { settle: 'none' } as const;
+/** And a class that the pupil has left must not come back. */
 const latest = { settle: 'none', mode: 'latest' } as const;
 
 const rows: RequestRow[] = [
   {
     ...room.classes,
-    ...quiet,
+    ...latest,
     call: classRoomApi.getClassOnline,
     accept: ({ count, classList }: OnlineClassList) => {
       if (count !== 0 && !Array.isArray(classList)) throw new Error('No class list');
     },
   },
-  { ...room.schedule, ...quiet, call: classRoomApi.getClassRoom },
-  { ...room.history, ...quiet, call: classRoomApi.getClassHistory },
-  { ...room.recents, ...quiet, call: classRoomApi.getRecentsOnline },
+  { ...room.schedule, ...latest, call: classRoomApi.getClassRoom },
+  { ...room.history, ...latest, call: classRoomApi.getClassHistory },
+  { ...room.recents, ...latest, call: classRoomApi.getRecentsOnline },
   { ...room.virtualClasses, ...latest, call: classRoomApi.vitualClassin },
   {
     ...room.join,

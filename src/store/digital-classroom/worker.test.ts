@@ -35,6 +35,8 @@ const record = (
   success: { name: 'a', ...asked },
   failure: [],
   refused: Object.keys(asked).length > 0 ? asked : [],
+  // The two without an id are no views.
+  ...(actions !== digital.quizAnswers && actions !== digital.courseJoin && { newest: true }),
 });
 
 describeRequests('digital classroom', {
@@ -58,7 +60,7 @@ describeRequests('digital classroom', {
   courses: list(digital.courses, 'classDigital'),
   subjects: list(digital.subjects, 'subject'),
   documents: list(digital.documents, 'document'),
-  'courses of a subject': list(digital.subjectCourses, 'courseById'),
+  'courses of a subject': { ...list(digital.subjectCourses, 'courseById'), newest: true },
   'folders of materials': list(digital.folders, 'courseWare'),
   'download address': record(digital.download, 'documentDigital', { fileId: 'x1' }),
   'documents of a class': record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),

@@ -9,6 +9,9 @@ const acceptContent = (reply: unknown): void => {
   if (!reply || Object.keys(reply).length === 0) throw new Error('Unknow error');
 };
 
+/** Their fields hold one course, quiz or document at a time: the one asked for last. */
+const oneForMany = { mode: 'newest' } as const;
+
 const rows: RequestRow[] = [
   { ...digital.homework, call: digitalClassroomApi.getHomeWork, mode: 'latest' },
   { ...digital.missions, call: digitalClassroomApi.getMission },
@@ -16,14 +19,14 @@ const rows: RequestRow[] = [
   { ...digital.courses, call: digitalClassroomApi.getClassDigital },
   { ...digital.subjects, call: digitalClassroomApi.getSubjectDigital },
   { ...digital.documents, call: digitalClassroomApi.getDocumentDigital },
-  { ...digital.subjectCourses, call: digitalClassroomApi.getCourseByIdDigital },
-  { ...digital.download, call: digitalClassroomApi.getDocumentDigitalApi },
+  { ...digital.subjectCourses, ...oneForMany, call: digitalClassroomApi.getCourseByIdDigital },
+  { ...digital.download, ...oneForMany, call: digitalClassroomApi.getDocumentDigitalApi },
   { ...digital.folders, call: digitalClassroomApi.getDetailCourseWareApi },
-  { ...digital.classDocuments, call: digitalClassroomApi.getCourseWareDocumentApi },
-  { ...digital.course, call: digitalClassroomApi.getInformationApi },
-  { ...digital.quiz, call: digitalClassroomApi.getTakeExamApi },
+  { ...digital.classDocuments, ...oneForMany, call: digitalClassroomApi.getCourseWareDocumentApi },
+  { ...digital.course, ...oneForMany, call: digitalClassroomApi.getInformationApi },
+  { ...digital.quiz, ...oneForMany, call: digitalClassroomApi.getTakeExamApi },
   { ...digital.quizAnswers, call: digitalClassroomApi.submitAnswerApi },
-  { ...digital.quizResult, call: digitalClassroomApi.getExamDoneApi },
+  { ...digital.quizResult, ...oneForMany, call: digitalClassroomApi.getExamDoneApi },
   { ...digital.lessonStart, call: digitalClassroomApi.postApiStart },
   { ...digital.courseJoin, call: digitalClassroomApi.courseJoinApi },
   { ...digital.timetable, call: digitalClassroomApi.getTimeTableByCurrentSec, mode: 'latest' },
@@ -31,6 +34,7 @@ const rows: RequestRow[] = [
 
 const topicList: RequestRow = {
   ...digital.topics,
+  ...oneForMany,
   call: digitalClassroomApi.getTopicList,
   success: ({ data }: ForumReply<ForumTopic[]>, payload) => digital.topics.success(data, payload),
   rejectWith: digital.topicFailure,

@@ -22,5 +22,6 @@ describeRequests('missions', {
     failure: [],
     refused: { status: 0, message: 'Không', missionId: 'm1' },
     tells: 'nobody',
+    latest: true,
   },
 });

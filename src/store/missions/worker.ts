@@ -10,5 +10,10 @@ export const watchMissionAsync = watchRequests([
     accept: acceptList,
     settle: 'none',
   },
-  { ...mission.missionDetail, call: missionApi.getListMissionDetail, settle: 'none' },
+  {
+    ...mission.missionDetail,
+    call: missionApi.getListMissionDetail,
+    mode: 'latest',
+    settle: 'none',
+  },
 ]);

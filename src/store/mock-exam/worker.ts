@@ -2,7 +2,9 @@ import { watchRequests } from '../request/worker';
 import { examApi } from './api';
 import { contestDetail, contestRounds } from './slice';
 
+const latest = { mode: 'latest', settle: 'none' } as const;
+
 export const watchExamAsync = watchRequests([
-  { ...contestRounds, call: examApi.getExamUI, settle: 'none' },
-  { ...contestDetail, call: examApi.getExamUIDetail, settle: 'none' },
+  { ...contestRounds, ...latest, call: examApi.getExamUI },
+  { ...contestDetail, ...latest, call: examApi.getExamUIDetail },
 ]);

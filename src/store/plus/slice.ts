@@ -8,10 +8,11 @@ export const categories = actions<
   { token?: string; gradeId: string },
   ApiResponse<PlusCourseCategory[]>
 >('fetchMyCourseCategoryAction', 'fetchMyCourseCategorySuccess', 'fetchMyCourseCategoryFailed');
-export const course = actions<
-  { token?: string; id: string },
-  ApiResponse<PlusCourseDetail> & { courseId: string }
->('fetchMyCourseAction', 'fetchMyCourseSuccess', 'fetchMyCourseFailed');
+export const course = actions<{ token?: string; id: string }, ApiResponse<PlusCourseDetail>>(
+  'fetchMyCourseAction',
+  'fetchMyCourseSuccess',
+  'fetchMyCourseFailed',
+);
 
 export const { action: fetchMyCourseCategoryAction } = categories;
 export const { action: fetchMyCourseAction } = course;
@@ -44,7 +45,7 @@ export const velmoraPlusReducer = requestReducer(initialState, on => {
   on(course, {
     busy: 'loadingDetail',
     request: { dataCourse: [], courseId: '' },
-    success: ({ data, courseId }) => ({ dataCourse: data, courseId }),
+    success: ({ data }, _, { id }) => ({ dataCourse: data, courseId: id }),
     failure: { dataCourse: [] },
   });
 });

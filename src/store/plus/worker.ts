@@ -2,18 +2,10 @@ import { watchRequests } from '../request/worker';
 import { myCourseApi } from './api';
 import { categories, course } from './slice';
 
+/** What was asked for earlier, in another grade say, must not come back. */
+const latest = { mode: 'latest', settle: 'none' } as const;
+
 export const watchVelmoraPlusAsync = watchRequests([
-  {
-    ...categories,
-    call: myCourseApi.getMyCourseCategoryApi,
-    // Courses of an earlier grade must not replace those of the new one.
-    mode: 'latest',
-    settle: 'none',
-  },
-  {
-    ...course,
-    call: myCourseApi.getMyCourseApi,
-    success: (reply, { id }) => course.success({ ...reply, courseId: id }),
-    settle: 'none',
-  },
+  { ...categories, ...latest, call: myCourseApi.getMyCourseCategoryApi },
+  { ...course, ...latest, call: myCourseApi.getMyCourseApi },
 ]);

@@ -1,7 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
-import { outcomeAction } from '../request/outcome';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
-import type { RequestPayload } from '../request/types';
 import type { AccountStatistic } from '../statistics/types';
 import type { MasteryData, ProcessActivity, SubjectChartData } from './types';
 
@@ -23,15 +20,12 @@ export const chart = actions<
   SubjectChartData | string
 >('getChartSubjectRequest', 'getChartSubjectSuccess', 'getChartSubjectFailure');
 
-interface HistoryPage {
-  /** 0 asks for the first page, the last row's `timeLine` for the next one. */
-  timestamp: number;
-}
-export const history = {
-  action: createAction<RequestPayload<HistoryPage>>('process/fetchProcessHistoryRequest'),
-  success: outcomeAction<ProcessActivity[], HistoryPage>('process/fetchProcessHistorySuccess'),
-  failure: outcomeAction<Error, HistoryPage>('process/fetchProcessHistoryFailure'),
-};
+/** `timestamp` 0 asks for the first page, the last row's `timeLine` for the next one. */
+export const history = actions<{ timestamp: number }, ProcessActivity[]>(
+  'fetchProcessHistoryRequest',
+  'fetchProcessHistorySuccess',
+  'fetchProcessHistoryFailure',
+);
 
 export const { action: fetchUserOverviewRequest } = overview;
 export const { action: fetchMateryRequest } = mastery;
@@ -60,7 +54,7 @@ const initialState: ProcessState = {
   dataChartSubjectId: [],
 };
 
-export const processReducer = requestReducer(initialState, (on, builder) => {
+export const processReducer = requestReducer(initialState, on => {
   on(overview, {
     success: reply => ({ userInfomation: reply }),
     failure: { userInfomation: {} },
@@ -75,26 +69,20 @@ export const processReducer = requestReducer(initialState, (on, builder) => {
     success: reply => ({ dataChartSubjectId: reply }),
     failure: { dataChartSubjectId: [] },
   });
-  builder
-    .addCase(history.action, (state, { payload }) => {
-      state.isLoading = true;
-      state.isLoadmoreEnd = false;
-      if (payload.timestamp !== 0) return;
-      state.listProcess = [];
-      state.timeStamp = 0;
-    })
-    .addCase(history.success, (state, { payload, meta }) => {
-      // A page asked for before the list was emptied or grew no longer fits its end.
-      if (meta.timestamp !== state.timeStamp) return;
-      const timeLine = payload.at(-1)?.timeLine ?? 0;
-      state.isLoading = false;
-      state.isLoadmoreEnd = payload.length === 0 || timeLine === state.timeStamp;
-      if (!state.isLoadmoreEnd) state.listProcess.push(...payload);
-      state.timeStamp = timeLine;
-    })
-    .addCase(history.failure, (state, { meta }) => {
-      if (meta.timestamp !== state.timeStamp) return;
-      state.listProcess = [];
-      state.isLoading = false;
-    });
+  on(history, {
+    busy: 'isLoading',
+    request: ({ timestamp }) => ({
+      isLoadmoreEnd: false,
+      ...(timestamp === 0 && { listProcess: [], timeStamp: 0 }),
+    }),
+    success: (page, { listProcess, timeStamp }) => {
+      const timeLine = page.at(-1)?.timeLine ?? 0;
+      const isLoadmoreEnd = page.length === 0 || timeLine === timeStamp;
+      return {
+        isLoadmoreEnd,
+        timeStamp: timeLine,
+        listProcess: isLoadmoreEnd ? listProcess : [...listProcess, ...page],
+      };
+    },
+  });
 });

@@ -21,6 +21,7 @@ describeRequests('progress', {
     success: [rows, 5, false],
     failure: [[], 0, false],
     tells: 'nobody',
+    latest: true,
   },
   overview: {
     action: overview.action,
@@ -39,6 +40,7 @@ describeRequests('progress', {
     failure: [{}, false],
     refused: [refusal, false],
     tells: 'nobody',
+    latest: true,
   },
   'chart of a subject': {
     action: chart.action,
@@ -48,6 +50,7 @@ describeRequests('progress', {
     failure: dataError,
     refused: refusal,
     offline: dataError,
+    newest: true,
   },
   'study diary': {
     action: fetchStudyActivitiesRequest,

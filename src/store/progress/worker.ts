@@ -8,10 +8,16 @@ import { chart, history, mastery, overview } from './slice';
 const rejectWith = (error: Error) => error;
 
 export const watchProcessAsync = watchRequests([
-  { ...history, call: accountApi.fetchListProcessActivity, accept: acceptList, settle: 'none' },
+  {
+    ...history,
+    call: accountApi.fetchListProcessActivity,
+    accept: acceptList,
+    mode: 'latest',
+    settle: 'none',
+  },
   { ...overview, call: accountApi.getAccountStatistic, settle: 'none' },
-  { ...mastery, call: accountApi.getMateryBySubjectId, settle: 'none' },
-  { ...chart, call: accountApi.getChartSubjectRequest, rejectWith },
+  { ...mastery, call: accountApi.getMateryBySubjectId, mode: 'latest', settle: 'none' },
+  { ...chart, call: accountApi.getChartSubjectRequest, mode: 'newest', rejectWith },
   { ...studyActivities, call: accountApi.getChartContribution, rejectWith },
   classesRow,
 ]);

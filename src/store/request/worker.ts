@@ -28,10 +28,12 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
   success?: (reply: Reply, payload: Payload) => UnknownAction | undefined;
   failure?: (error: Error, payload: Payload) => UnknownAction;
   /**
-   * "latest": a new request cancels the one still running. "debounced": a request waits a second,
-   * and a new one within it takes its place. "debouncedLatest": both.
+   * "newest": everybody gets an answer, but the slice hears only of the newest request, so that no
+   * late reply takes the place of what is open now. "latest": a new request cancels the one still
+   * running. "debounced": a request waits a second, and a new one within it takes its place.
+   * "debouncedLatest": both.
    */
-  mode?: 'every' | 'latest' | 'debounced' | 'debouncedLatest';
+  mode?: 'every' | 'newest' | 'latest' | 'debounced' | 'debouncedLatest';
   /** Drops what is under way, as a newer request does: for modes with "latest". */
   endedBy?: { type: string };
   /** Which callbacks of the payload hear of the outcome. */
@@ -50,10 +52,14 @@ const tell = (listener: ((value: never) => void) | undefined, value: unknown) =>
   }
 };
 
-/** Serves one request: call, judge, put the outcome, tell whoever waits. Lets no error escape. */
+/**
+ * Serves one request: call, judge, put the outcome unless it came too late, tell whoever waits.
+ * Lets no error escape.
+ */
 export function* runRequest(
   row: RequestRow,
   action: { payload?: Callbacks & object },
+  isLate = () => false,
 ): SagaIterator<void> {
   const payload = action.payload ?? {};
   const { settle = 'resolve' } = row;
@@ -63,11 +69,11 @@ export function* runRequest(
     reply = yield call(row.call, payload);
     row.accept?.(reply, payload);
     const success = row.success?.(reply, payload);
-    if (success) yield put(success);
+    if (success && !isLate()) yield put(success);
   } catch (thrown) {
     const error = toError(thrown);
     try {
-      if (row.failure) yield put(row.failure(error, payload));
+      if (row.failure && !isLate()) yield put(row.failure(error, payload));
     } catch (fault) {
       recordError(fault, 'Request failure action');
     }
@@ -92,6 +98,7 @@ const take: Record<
   (type: string[], serve: Serve) => ForkEffect
 > = {
   every: (type, serve) => takeEvery(type, serve),
+  newest: (type, serve) => takeEvery(type, serve),
   latest: (type, serve) => takeLatest(type, serve),
   debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
   debouncedLatest: (type, serve) =>
@@ -105,14 +112,17 @@ const take: Record<
 export const watchRequests = (rows: readonly RequestRow[]) =>
   function* watcher(): SagaIterator<void> {
     yield all(
-      rows.map(row =>
-        take[row.mode ?? 'every'](
+      rows.map(row => {
+        let newest: UnknownAction | undefined;
+        return take[row.mode ?? 'every'](
           [row.action, row.endedBy].flatMap(action => action?.type ?? []),
           function* serve(action: UnknownAction) {
+            newest = action;
             if (action.type === row.endedBy?.type) return;
-            yield* runRequest(row, action as { payload?: Callbacks & object });
+            const isLate = () => row.mode === 'newest' && newest !== action;
+            yield* runRequest(row, action as { payload?: Callbacks & object }, isLate);
           },
-        ),
-      ),
+        );
+      }),
     );
   };

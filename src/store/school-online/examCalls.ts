@@ -2,9 +2,10 @@
 import { API_BASE, EXAM_ANSWER_BUCKET } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { address } from '../http/address';
-import { authed, orElse, timed } from '../http/endpoints';
+import { authed, timed } from '../http/endpoints';
+import { getHeaders } from '../http/headers';
 import { getJson } from '../http/storage';
-import { readJson } from '../http/transports';
+import { fetchTimeout, readJson } from '../http/transports';
 import type { MockExamAttempt, MockExamTestInfo } from '../mock-exam/types';
 import type {
   ExamDetail,
@@ -54,15 +55,22 @@ export const getStartExamTest = withStoredToken(
 
 const dataSendAnswer = (args: Answers) => args.dataSendAnswer;
 
-export const sendAnswerCompetition = orElse(
-  timed<Answers>({
-    method: 'PUT',
-    url: () => `${API_BASE}api/exam/test/receive/answer`,
-    body: dataSendAnswer,
-    only200: true,
-  }),
-  () => '' as const,
-);
+/** An empty text when the answers were not taken. */
+export const sendAnswerCompetition = async ({
+  token,
+  dataSendAnswer,
+}: Answers & { token?: string }): Promise<unknown> => {
+  try {
+    const response = await fetchTimeout(`${API_BASE}api/exam/test/receive/answer`, {
+      method: 'PUT',
+      headers: getHeaders(token),
+      body: JSON.stringify(dataSendAnswer),
+    });
+    return response.ok ? await readJson(response) : '';
+  } catch {
+    return '';
+  }
+};
 export const sendAnswerCompetitionEncrypt = ({
   timeout,
   ...args

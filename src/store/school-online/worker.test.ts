@@ -41,6 +41,7 @@ describeRequests('school homework', {
     failure: {},
     refused: { ...refusal, data: [], classId: 'c1' },
     rejected: outage,
+    newest: true,
   },
   'what an assignment is about': {
     action: info.action,

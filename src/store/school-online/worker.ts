@@ -8,6 +8,9 @@ import type { AssignmentResultDetail } from './types';
 
 const theError = (error: Error) => error;
 
+/** Their fields hold one class or assignment at a time: the one asked for last. */
+const oneForMany = { mode: 'newest' } as const;
+
 const rows: RequestRow[] = [
   {
     ...school.classes,
@@ -15,10 +18,11 @@ const rows: RequestRow[] = [
     accept: acceptList,
     settle: 'none',
   },
-  { ...school.homework, call: schoolOnlineApi.getListHomeWork },
-  { ...school.info, call: schoolOnlineApi.getInfoAssignment },
+  { ...school.homework, ...oneForMany, call: schoolOnlineApi.getListHomeWork },
+  { ...school.info, ...oneForMany, call: schoolOnlineApi.getInfoAssignment },
   {
     ...school.result,
+    ...oneForMany,
     call: schoolOnlineApi.getResultDetail,
     // A failed call comes back as its error: the screen gets that, the result on hand stays.
     success: (reply: AssignmentResultDetail | Error, payload) =>
@@ -26,7 +30,7 @@ const rows: RequestRow[] = [
         ? school.result.failure(reply, payload)
         : school.result.success(reply, payload),
   },
-  { ...school.start, call: schoolOnlineApi.getCreateAssignments },
+  { ...school.start, ...oneForMany, call: schoolOnlineApi.getCreateAssignments },
   { ...school.questionTitles, call: schoolOnlineApi.getListQuestionAssign },
   { ...school.questionContent, call: schoolOnlineApi.getContentQuestion },
   {

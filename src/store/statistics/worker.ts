@@ -6,5 +6,10 @@ export const watchReportAsync = watchRequests([
   { ...grades, call: reportApi.getStatistic, settle: 'none' },
   { ...laboratory, call: reportApi.getLaboratory, settle: 'none' },
   { ...profile, call: reportApi.getStatisticProfile, settle: 'none' },
-  { ...laboratorySearch, call: reportApi.getLaboratorySearch, settle: 'none' },
+  {
+    ...laboratorySearch,
+    call: reportApi.getLaboratorySearch,
+    mode: 'latest',
+    settle: 'none',
+  },
 ]);

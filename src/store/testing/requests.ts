@@ -25,6 +25,8 @@ interface RequestCase {
   offline?: unknown;
   /** A newer request silences the older one. */
   latest?: true;
+  /** A newer request takes the place of the older one, whose caller is answered all the same. */
+  newest?: true;
 }
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 5));
@@ -107,9 +109,9 @@ export const describeRequests = (name: string, table: Record<string, RequestCase
       expect(heard(callbacks)).toEqual(row.tells === 'nobody' ? {} : outcome);
     });
 
-    const latest = rows.filter(([, row]) => row.latest);
-    if (latest.length === 0) return;
-    test.each(latest)('%s, replaced by a newer one', async (_name, row) => {
+    const replaced = rows.filter(([, row]) => row.latest || row.newest);
+    if (replaced.length === 0) return;
+    test.each(replaced)('%s, replaced by a newer one', async (_name, row) => {
       const older = ask(row);
       while (older.open.length === 0) await settled();
       const waiting = older.open.splice(0);
@@ -118,6 +120,6 @@ export const describeRequests = (name: string, table: Record<string, RequestCase
       older.open.push(...waiting);
       await older.answer();
       expect(keeps(row, newer.store.getState())).toEqual(row.success);
-      expect(heard(older.callbacks)).toEqual({});
+      expect(Object.keys(heard(older.callbacks))).toHaveLength(row.newest ? 1 : 0);
     });
   });

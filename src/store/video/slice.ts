@@ -50,7 +50,7 @@ export const lessons = neverFailing<OfSubTopic & { token: string }, Lessons>(
 );
 export const lesson = videoActions<
   OfSubTopic & { token: string; idDataTopic: string },
-  VideoTopicDetail & { idDataTopic: string }
+  VideoTopicDetail
 >(
   'fetchVideoDetailFromCourseidAction',
   'fetchVideoDetailFromCourseidSuccessAction',
@@ -172,7 +172,10 @@ const fillSubTopic = (state: VideoState, { payload }: PayloadAction<Lessons>) =>
 export const videoReducer = requestReducer(initialState, (on, builder) => {
   on(lesson, {
     busy: 'isLoading',
-    success: reply => ({ videoData: reply, videoDataId: reply.data?.url }),
+    success: (reply, _, { idDataTopic }) => ({
+      videoData: { ...reply, idDataTopic },
+      videoDataId: reply.data?.url,
+    }),
     failure: { videoData: {}, videoDataId: '' },
   });
   builder

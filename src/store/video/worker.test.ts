@@ -31,6 +31,7 @@ describeRequests('video courses', {
     failure: [{}, ''],
     refused: [{ status: 0, message: 'Không', idDataTopic: 'b1' }, undefined],
     tells: 'nobody',
+    latest: true,
   },
   // An accordion opens when `res` is called, and stays closed after a failure.
   'sub-topics': {

@@ -1,3 +1,4 @@
+import { acceptList } from '../request/accept';
 import { watchRequests } from '../request/worker';
 import { videoApi } from './api';
 import { lesson, lessons, older, subjects, subTopics, topics } from './slice';
@@ -6,10 +7,15 @@ import { lesson, lessons, older, subjects, subTopics, topics } from './slice';
  * An accordion opens its section once `res` is called, and reads the content from the slice. After
  * a failure nobody calls it: the section stays closed.
  */
-const section = { mode: 'latest', settle: 'res', resolveWith: () => [] } as const;
+const section = {
+  accept: acceptList,
+  mode: 'latest',
+  settle: 'res',
+  resolveWith: () => [],
+} as const;
 
 export const watchLessonAsync = watchRequests([
-  { ...subjects, call: videoApi.getListSubjectCourseV2, settle: 'none' },
+  { ...subjects, call: videoApi.getListSubjectCourseV2, accept: acceptList, settle: 'none' },
   {
     ...older.course,
     call: videoApi.getCourseIdFromSubjectId,
@@ -22,12 +28,7 @@ export const watchLessonAsync = watchRequests([
     failure: () => older.topics.success([]),
     settle: 'none',
   },
-  {
-    ...lesson,
-    call: videoApi.getVideoDetailTopic,
-    success: (reply, { idDataTopic }) => lesson.success({ ...reply, idDataTopic }),
-    settle: 'none',
-  },
+  { ...lesson, call: videoApi.getVideoDetailTopic, mode: 'latest', settle: 'none' },
   {
     ...older.subTopics,
     ...section,
