@@ -2,7 +2,7 @@ import { createTransform, type PersistConfig } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
-import { colorModeOf } from '@/shared/theme/colorMode';
+import { paletteOf } from '@/shared/theme/colorMode';
 import type { RootKey, RootState } from '@/store/registry';
 
 type Slice = Record<string, unknown>;
@@ -17,8 +17,11 @@ const onSave: Partial<Record<RootKey, (slice: Slice) => Slice>> = {
 };
 
 const onRestore: typeof onSave = {
-  // An older app's palette may lack colours of this one.
-  colorModeReducer: ({ theme }) => colorModeOf(theme),
+  // An older app's palette may lack colours of this one; those it has stay until the next toggle.
+  colorModeReducer: ({ theme, colors }) => ({
+    theme,
+    colors: { ...paletteOf(theme), ...(colors as object) },
+  }),
   auth: slice => ({ ...slice, loading: false }),
   examPlaying: ({ answerCaches }) => ({ answerCaches: answerCaches ?? [] }),
   assigmentPlaying: slice => ({
@@ -32,12 +35,7 @@ const apply = (rules: typeof onSave) => (slice: Slice, key: string | number | sy
   rules[key as RootKey]?.(slice) ?? slice;
 
 export const sessionTransform = createTransform<Slice, Slice>(apply(onSave), apply(onRestore), {
-  whitelist: [
-    'auth',
-    'colorModeReducer',
-    'examPlaying',
-    'assigmentPlaying',
-  ] satisfies RootKey[],
+  whitelist: ['auth', 'colorModeReducer', 'examPlaying', 'assigmentPlaying'] satisfies RootKey[],
 });
 
 export const persistConfig: PersistConfig<RootState> = {

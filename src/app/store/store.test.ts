@@ -3,6 +3,7 @@ import { runSaga } from 'redux-saga';
 import { take } from 'redux-saga/effects';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
+import { darkPalette } from '@/shared/theme/colors';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
 import { changeRememberMe, signInForm, signInSuccess } from '@/store/auth/slice';
 import { createStore } from '.';
@@ -63,6 +64,14 @@ test('players come back with their answers and without their busy flags', () => 
     isLoading: false,
     isSending: false,
     answerAssigmentCaches: [],
+  });
+});
+
+test('a restored palette keeps its colours and gets those that it lacks', () => {
+  const saved = { theme: 'dark', colors: { background: '#123456' } };
+  expect(sessionTransform.out(saved as never, 'colorModeReducer', {})).toEqual({
+    theme: 'dark',
+    colors: { ...darkPalette, background: '#123456' },
   });
 });
 

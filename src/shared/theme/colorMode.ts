@@ -9,8 +9,8 @@ export type ColorModeState = { theme: ThemeMode; colors: Palette };
 const light: ColorModeState = { theme: themeMode.LIGHT_MODE, colors: lightPalette };
 const dark: ColorModeState = { theme: themeMode.DARK_MODE, colors: darkPalette };
 
-export const colorModeOf = (theme: unknown): ColorModeState =>
-  theme === themeMode.DARK_MODE ? dark : light;
+export const paletteOf = (theme: unknown): Palette =>
+  theme === themeMode.DARK_MODE ? darkPalette : lightPalette;
 
 const slice = createSlice({
   name: 'colorModeSlice',
