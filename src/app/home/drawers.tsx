@@ -33,7 +33,7 @@ const tabsOf = (names: TabName[]) => () => (
 
 const drawerAround = (name: string, component: ComponentType) => () => (
   <Drawer.Navigator
-    drawerContent={props => <DrawerMenu {...props} />}
+    drawerContent={({ navigation }) => <DrawerMenu navigation={navigation} />}
     screenOptions={{
       drawerType: 'front',
       headerShown: false,

@@ -1,6 +1,6 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions, type ParamListBase } from '@react-navigation/native';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
@@ -51,17 +51,15 @@ export const SelfLearningTab = ({ navigation }: BottomTabScreenProps<ParamListBa
         navigation={navigation}
         openDrawer={() => navigation.dispatch(DrawerActions.toggleDrawer())}
       />
-      <FlatList
-        data={selfLearningShelf}
-        keyExtractor={entry => entry.routeName}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
+      <ScrollView contentContainerStyle={styles.list}>
+        {selfLearningShelf.map(entry => (
           <Entry
-            entry={item}
-            onPress={() => navigation.navigate(item.routeName, { statusbar: item.statusbar })}
+            key={entry.routeName}
+            entry={entry}
+            onPress={() => navigation.navigate(entry.routeName, { statusbar: entry.statusbar })}
           />
-        )}
-      />
+        ))}
+      </ScrollView>
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDeviceId, platformName } from '@/platform/device-info';
@@ -24,7 +24,10 @@ import { VersionLabel } from './VersionLabel';
 
 const storePage = platformName === 'ios' ? ITUNES_APPLE_APP : GOOGLE_PLAY_APP;
 
-export const DrawerMenu = ({ navigation }: DrawerContentComponentProps) => {
+type Props = Pick<DrawerContentComponentProps, 'navigation'>;
+
+/** Memoised: its navigator draws again with each change of a tab. */
+export const DrawerMenu = memo(({ navigation }: Props) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
@@ -116,6 +119,6 @@ export const DrawerMenu = ({ navigation }: DrawerContentComponentProps) => {
       <OtaUpdateDialog ref={upToDate} />
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({ menu: { flex: 1, backgroundColor: COLORS.DARK_BLUE } });

@@ -5,6 +5,7 @@ import { RFFonsize } from '@/shared/theme/sectionSizing';
 
 type Props = { names: string[]; chosen: number; onChoose: (place: number) => void };
 
+const SIDE = 10;
 const FROM_EDGE = 100;
 const STEP = 200;
 
@@ -14,7 +15,7 @@ export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
   const isDark = colors.background !== '#ffffff';
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
-  const places = useRef<number[]>([]);
+  const chips = useRef<(ComponentRef<typeof View> | null)[]>([]);
   const scrollTo = (x: number) => strip.current?.scrollTo({ x: Math.max(0, x), animated: true });
 
   return (
@@ -37,11 +38,13 @@ export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
               key={place}
               role="tab"
               aria-selected={isChosen}
-              onLayout={event => {
-                places.current[place] = event.nativeEvent.layout.x;
+              ref={chip => {
+                chips.current[place] = chip;
               }}
               onPress={() => {
-                scrollTo((places.current[place] ?? 0) - FROM_EDGE);
+                chips.current[place]?.measureInWindow(x =>
+                  scrollTo(offset.current + x - SIDE - FROM_EDGE),
+                );
                 onChoose(place);
               }}
               style={[styles.chip, { borderColor: isChosen ? ink : '#c4c4c4' }]}
@@ -67,7 +70,7 @@ export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10 },
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: SIDE },
   chip: {
     minWidth: 60,
     height: 40,
