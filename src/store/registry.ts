@@ -35,6 +35,10 @@ import { examSchoolReducer } from './school-exam/slice';
 import { watchSchoolOnline } from './school-exam/worker';
 import { schoolOnlineReducer } from './school-online/slice';
 import { watchSchoolAsync } from './school-online/worker';
+import { selfStudyExamsCategoryReducer } from './self-study-exams/slice';
+import { selfStudyExamsCategorySaga } from './self-study-exams/worker';
+import { selfStudyPracticeChapterReducer } from './self-study-practice/slice';
+import { selfStudyPracticeChapterSaga } from './self-study-practice/worker';
 import { statisticReducer } from './statistics/slice';
 import { watchReportAsync } from './statistics/worker';
 import { testReducer } from './test/slice';
@@ -152,6 +156,8 @@ const reducers = {
   testResult: testResultReducer,
   examPlaying: examPlayingReducer,
   lessonReducer,
+  selfStudyExamsCategoryReducer,
+  selfStudyPracticeChapterReducer,
   process: processReducer,
   ielts: ieltsReducer,
   velmoraPlusReducer,
@@ -180,6 +186,8 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   watchExamAsync,
   watchProcessAsync,
   watchLessonSelfStudyAsync,
+  selfStudyExamsCategorySaga,
+  selfStudyPracticeChapterSaga,
   newIeltsSaga,
 };
 

@@ -14,7 +14,10 @@ export interface Attempt {
 /** How far pupils are before they answer anything here: always the same for the same pupil. */
 function seededAttempt(userId: string, code: string): Attempt {
   const steps = tasksOf(code);
-  const answered = Math.floor(steady(`${userId} practises ${code}`) * (steps.length + 1));
+  const zeal = steady(`${userId} practises ${code}`);
+  // Of their tests pupils have most still before them.
+  const isUntouched = code.startsWith('KT-') && zeal < 0.6;
+  const answered = isUntouched ? 0 : Math.floor(zeal * (steps.length + 1));
   const outcomeOf = ({ stepId }: Task): Outcome =>
     steady(`${userId} answers ${stepId}`) < 0.75 ? 'right' : 'wrong';
   return {

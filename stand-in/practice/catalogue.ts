@@ -11,7 +11,7 @@ const names: Record<string, string> = {
   SINH: 'Sinh học',
   LICHSU: 'Lịch sử',
   DIALY: 'Địa lí',
-  GDCD: 'Giáo dục công dân',
+  GDCD: 'GDCD',
   TINHOC: 'Tin học',
 };
 

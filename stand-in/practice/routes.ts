@@ -64,11 +64,16 @@ export const practiceRoutes = routes('main', {
   },
   'GET api/problemHierachy/:gradeId/:subjectId': {
     query: ['bookgroup'],
-    handle: ({ params, ...who }) =>
-      chaptersOf(params.subjectId, params.gradeId).map(chapter => ({
+    handle: ({ params, query, ...who }) => {
+      const chapters = chaptersOf(params.subjectId, params.gradeId);
+      // Each series teaches them in an order of its own.
+      const place = bookSeries.findIndex(({ id }) => id === query.get('bookgroup'));
+      const first = Math.max(0, place);
+      return [...chapters.slice(first), ...chapters.slice(0, first)].map(chapter => ({
         ...chapter,
         percentComplete: progressOf(who, chapter),
-      })),
+      }));
+    },
   },
   'GET api/problemHierachy/listProblem/:chapterId': {
     handle: ({ params, ...who }) => ({

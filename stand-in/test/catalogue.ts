@@ -14,6 +14,16 @@ export interface Test {
   hashtags: string[];
 }
 
+/** Filters of the test lists. */
+export const hashtags = [
+  { code: 'PROV_HANOI', name: 'Hà Nội' },
+  { code: 'PROV_DANANG', name: 'Đà Nẵng' },
+  { code: 'EXAM_15PHUT', name: 'Kiểm tra 15 phút' },
+  { code: 'EXAM_GIUAKI', name: 'Giữa học kì' },
+  { code: 'EXAM_CUOIKI', name: 'Cuối học kì' },
+  { code: 'EXAM_TONGHOP', name: 'Ôn tập tổng hợp' },
+];
+
 export function testsOf(subjectId: string, gradeId = ''): Test[] {
   const topics = topicsOf(subjectId, gradeId);
   if (topics.length === 0) return [];
@@ -28,6 +38,11 @@ export function testsOf(subjectId: string, gradeId = ''): Test[] {
     [`Kiểm tra cuối học kì I môn ${name}`, 60, 'EXAM_CUOIKI'],
     [`Kiểm tra giữa học kì II môn ${name}`, 45, 'EXAM_GIUAKI'],
     [`Kiểm tra cuối học kì II môn ${name}`, 60, 'EXAM_CUOIKI'],
+    ...Array.from({ length: 6 }, (_, index): [string, number, string] => [
+      `Ôn tập tổng hợp môn ${name}: đề số ${index + 1}`,
+      90,
+      'EXAM_TONGHOP',
+    ]),
   ];
   return rows.map(([title, duration, hashtag], index) => ({
     testId: `KT-${subjectId}-${gradeId}-${index + 1}`,

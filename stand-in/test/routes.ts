@@ -13,7 +13,7 @@ import {
   statusOf,
   taskOf,
 } from './attempts.ts';
-import { findTest, type Test, testsOf, testsOfCategory } from './catalogue.ts';
+import { findTest, hashtags, type Test, testsOf, testsOfCategory } from './catalogue.ts';
 
 type Who = Pick<Context, 'db' | 'account'>;
 
@@ -51,12 +51,13 @@ export const testRoutes = routes('main', {
   'GET api/test/subject': { handle: ({ account }) => subjectList(account.gradeId) },
   'GET api/test/subject/:gradeId': { handle: ({ params }) => subjectList(params.gradeId) },
 
+  'GET api/hashtag': { query: ['codeApp'], handle: () => hashtags },
   'GET api/tests/config/:codeApp/:subjectId': {
     query: ['pageIndex', 'pageSize', 'gradeCode'],
     handle: ({ params, query, ...who }) => {
-      const hashtags = query.getAll('hashtags');
+      const chosen = query.getAll('hashtags');
       const found = testsOf(params.subjectId, query.get('gradeCode') ?? '').filter(test =>
-        hashtags.every(hashtag => test.hashtags.includes(hashtag)),
+        chosen.every(hashtag => test.hashtags.includes(hashtag)),
       );
       const page = pageOf(found, Number(query.get('pageIndex')), Number(query.get('pageSize')));
       return { status: 1, data: page.map(test => itemOf(who, test)) };

@@ -17,6 +17,12 @@ type Props = {
   defaultIndex?: number;
   /** What the button reads while nothing is chosen. */
   placeholder?: string;
+  /** For a choice that its screen keeps: the control then only tells of a new one. */
+  selected?: number;
+  /** What the button reads in place of the chosen entry. */
+  label?: string;
+  /** See `PopupList`. */
+  accent?: string;
   onSelect: (position: number) => void;
   /** Drawn at the button's right. */
   icon?: ReactNode;
@@ -30,6 +36,9 @@ export const DropdownSelect = ({
   data,
   defaultIndex,
   placeholder = '',
+  selected: given,
+  label,
+  accent,
   onSelect,
   icon,
   style,
@@ -38,8 +47,9 @@ export const DropdownSelect = ({
 }: Props) => {
   const button: Anchor = useRef(null);
   const [isOpen, setOpen] = useState(false);
-  const [selected, setSelected] = useState(defaultIndex);
-  const text = (selected === undefined ? undefined : data[selected]) ?? placeholder;
+  const [own, setOwn] = useState(defaultIndex);
+  const selected = given ?? own;
+  const text = label ?? (selected === undefined ? undefined : data[selected]) ?? placeholder;
 
   return (
     <>
@@ -63,10 +73,11 @@ export const DropdownSelect = ({
         labels={data}
         selected={selected}
         shade="rgba(0,0,0,0.3)"
+        accent={accent}
         textStyle={styles.text}
         onClose={() => setOpen(false)}
         onChoose={position => {
-          setSelected(position);
+          setOwn(position);
           onSelect(position);
         }}
       />

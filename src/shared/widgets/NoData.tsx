@@ -1,12 +1,18 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/shared/images';
 
 const TINT = 'rgba(109, 127, 179, 1)';
 
-export const NoData = () => (
+/** `onReload` for a list that may be empty only because its request failed. */
+export const NoData = ({ onReload }: { onReload?: () => void }) => (
   <View style={styles.box}>
     <Image source={images.Image_List_Empty_School} style={styles.picture} />
     <Text style={styles.text}>Hiện tại không có dữ liệu</Text>
+    {onReload && (
+      <Pressable role="button" hitSlop={12} onPress={onReload}>
+        <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
+      </Pressable>
+    )}
   </View>
 );
 
@@ -14,4 +20,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: 20 },
   picture: { width: 40, height: 40, resizeMode: 'contain', tintColor: TINT },
   text: { marginTop: 8, fontFamily: 'Nunito-Regular', fontSize: 14, color: TINT },
+  reload: { fontFamily: 'Nunito-Bold', textDecorationLine: 'underline' },
 });

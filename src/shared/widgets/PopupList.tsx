@@ -22,6 +22,8 @@ type Props = {
   /** Runs once the list has gone, so that it may open a dialog. */
   onChoose: (position: number) => void;
   shade?: string;
+  /** Colour of the texts; the chosen one stands in white on it. */
+  accent?: string;
   width?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -30,7 +32,8 @@ type Props = {
 const MARGIN = 8;
 
 export const PopupList = (props: Props) => {
-  const { anchor, visible, labels, selected, onClose, onChoose, shade, style, textStyle } = props;
+  const { anchor, visible, labels, selected, onClose, onChoose, shade, accent, style, textStyle } =
+    props;
   const [frame, setFrame] = useState<Frame>();
   const chosen = useRef<number | undefined>(undefined);
   const screen = useWindowDimensions();
@@ -82,9 +85,21 @@ export const PopupList = (props: Props) => {
               role="menuitem"
               aria-selected={position === selected}
               onPress={() => choose(position)}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.row,
+                position === selected && { backgroundColor: accent },
+                pressed && styles.pressed,
+              ]}
             >
-              <Text style={[styles.label, textStyle]}>{label}</Text>
+              <Text
+                style={[
+                  styles.label,
+                  textStyle,
+                  accent && { color: position === selected ? '#fff' : accent },
+                ]}
+              >
+                {label}
+              </Text>
             </Pressable>
           ))}
         </ScrollView>

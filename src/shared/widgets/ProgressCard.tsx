@@ -13,8 +13,6 @@ type Props = {
   /** Per cent. */
   progress?: number;
   textHierachyName?: string;
-  /** False for lists with an entrance of their own. */
-  fades?: boolean;
 };
 
 /** A chapter or a practice with how far the pupil got. */
@@ -23,10 +21,10 @@ export const ProgressCard = ({
   textTitle,
   progress = 0,
   textHierachyName,
-  fades = true,
 }: Props) => {
-  const content = (
-    <>
+  const isEarly = numberMark > 0 && numberMark < 10;
+  return (
+    <FadeInView delay={isEarly ? 80 + 80 * numberMark : 0} style={styles.card}>
       {numberMark > 0 && (
         <View style={styles.badge}>
           <ChapterNumberBadge number={numberMark} />
@@ -48,13 +46,6 @@ export const ProgressCard = ({
       <Text style={styles.detail}>
         <Text style={styles.percent}>{`${progress}%`}</Text> Hoàn thành
       </Text>
-    </>
-  );
-  if (!fades) return <View style={styles.card}>{content}</View>;
-  const isEarly = numberMark > 0 && numberMark < 10;
-  return (
-    <FadeInView delay={isEarly ? 80 + 80 * numberMark : 0} style={styles.card}>
-      {content}
     </FadeInView>
   );
 };
@@ -62,7 +53,7 @@ export const ProgressCard = ({
 const styles = StyleSheet.create({
   card: {
     gap: 4,
-    paddingHorizontal: 20,
+    paddingHorizontal: 24,
     paddingVertical: 14,
     borderWidth: 1,
     borderStyle: 'dashed',

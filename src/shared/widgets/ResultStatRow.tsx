@@ -1,10 +1,41 @@
-import { Animated, Image, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { isIpad } from '@/shared/constants/const';
 import { roundNumberTwo } from '@/shared/numbers';
 import { getIconModal, getLabel, getTextColor, type StatLabelKey } from '@/shared/statistics';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { useEntrance } from './entrance';
+
+type LineProps = {
+  icon: ImageSourcePropType;
+  label: string;
+  value: string | number;
+  /** Of the value. */
+  color: string;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+};
+
+/** The line itself, for figures with a label, a unit or an entrance of their own. */
+export const StatLine = ({ icon, label, value, color, labelStyle, valueStyle }: LineProps) => {
+  const colors = useColors();
+  return (
+    <View style={styles.row}>
+      <Image source={icon} />
+      <Text style={[styles.label, { color: colors.text }, labelStyle]}>{label}</Text>
+      <Text style={[styles.number, { color }, valueStyle]}>{value}</Text>
+    </View>
+  );
+};
 
 type Props = {
   type: StatLabelKey;
@@ -15,15 +46,17 @@ type Props = {
 };
 
 const Row = ({ type, number, txtStyleLeft, txtStyleRight }: Props) => {
-  const colors = useColors();
   const scale = useEntrance({ from: 0, to: 1, duration: 500 });
   return (
-    <Animated.View style={[styles.row, { transform: [{ scale }] }]}>
-      <Image source={getIconModal(type)} />
-      <Text style={[styles.label, { color: colors.text }, txtStyleLeft]}>{getLabel(type)}</Text>
-      <Text style={[styles.number, { color: getTextColor(type) }, txtStyleRight]}>
-        {roundNumberTwo(number)}
-      </Text>
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <StatLine
+        icon={getIconModal(type)}
+        label={getLabel(type)}
+        value={roundNumberTwo(number)}
+        color={getTextColor(type)}
+        labelStyle={txtStyleLeft}
+        valueStyle={txtStyleRight}
+      />
     </Animated.View>
   );
 };

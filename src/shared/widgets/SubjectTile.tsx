@@ -51,8 +51,8 @@ export const SubjectTile = ({ item, ...tile }: Props) => (
 );
 
 /** Stands where a tile will be. */
-export const SubjectTileShimmer = () => (
-  <View style={styles.placeholder}>
+export const SubjectTileShimmer = ({ width = TILE_WIDTH }: { width?: number }) => (
+  <View style={[styles.placeholder, { width }]}>
     <ShimmerBar autoRun width={PLACEHOLDER} height={PLACEHOLDER} style={styles.square} />
     <ShimmerBar autoRun width={PLACEHOLDER} height={12} style={styles.bar} />
   </View>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     fontSize: RFFonsize(12),
     lineHeight: NAME_HEIGHT,
   },
-  placeholder: { width: TILE_WIDTH, height: TILE_HEIGHT, alignItems: 'center' },
+  placeholder: { height: TILE_HEIGHT, alignItems: 'center' },
   square: { borderRadius: 12 },
   bar: { marginTop: 8, borderRadius: 6 },
 });

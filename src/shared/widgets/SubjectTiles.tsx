@@ -53,11 +53,17 @@ export const SubjectTiles = <Subject extends TileSubject>({
   </Grid>
 );
 
-export const SubjectTilesShimmer = ({ count = 8 }: { count?: number }) => (
-  <Grid>
+export const SubjectTilesShimmer = ({
+  count = 8,
+  tileWidth,
+}: {
+  count?: number;
+  tileWidth?: number;
+}) => (
+  <Grid tileWidth={tileWidth}>
     {Array.from({ length: count }, (_, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike.
-      <SubjectTileShimmer key={place} />
+      <SubjectTileShimmer key={place} width={tileWidth} />
     ))}
   </Grid>
 );

@@ -1,11 +1,7 @@
-import { isEmpty } from '../request/createSaga';
+import { notEmpty } from '../request/accept';
 import { watchRequests } from '../request/worker';
 import { lessonSelfStudyApi } from './api';
 import { books, examDetail, lessonCode } from './slice';
-
-const notEmpty = (text: string) => (reply: unknown) => {
-  if (isEmpty(reply)) throw new Error(text);
-};
 
 export const watchLessonSelfStudyAsync = watchRequests([
   { ...lessonCode, call: lessonSelfStudyApi.getIdQrApi, accept: notEmpty('Unknow error') },

@@ -35,7 +35,7 @@ export const chapters = actions<
   PracticeChapter[]
 >('getListChapterStartAction', 'getListChapterSuccessAction', 'getListChapterFailedAction');
 export const problems = actions<
-  { problemHiearchyId: string; token?: string },
+  { problemHiearchyId: string; token?: string; isReload?: boolean },
   { listProblem?: PracticeProblem[] }
 >('getListExeciseStartAction', 'getListExeciseSuccessAction', 'getListExeciseFailedAction');
 export const report = actions<{ problemHiearchyId: string }>(
@@ -135,7 +135,10 @@ export const practiceReducer = requestReducer(initialState, on => {
   });
   on(problems, {
     busy: 'isLoadingProblem',
-    request: ({ problemHiearchyId }) => ({ problemHiearchyId }),
+    request: ({ problemHiearchyId, isReload }) => ({
+      problemHiearchyId,
+      ...(isReload ? {} : { listProblem: [] }),
+    }),
     success: ({ listProblem }) => ({ listProblem: asList(listProblem) }),
   });
   on(report, { success: reply => ({ report: reply }), failure: { report: {} } });

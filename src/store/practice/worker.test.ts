@@ -30,6 +30,7 @@ describeRequests('practice', {
     keeps: ({ practice: { listSubject, listSubjectMore } }) => [listSubject, listSubjectMore],
     success: [practice.NOT_LOADED, list],
     failure: [practice.NOT_LOADED, []],
+    latest: true,
   },
   'recent practice': {
     action: practice.recent.action,
@@ -53,6 +54,7 @@ describeRequests('practice', {
     keeps: ({ practice: { listProblem, isLoadingProblem } }) => [listProblem, isLoadingProblem],
     success: [list, false],
     failure: [[], false],
+    latest: true,
   },
   'report of a chapter': {
     action: practice.report.action,
@@ -100,6 +102,7 @@ describeRequests('tests', {
     success: [practice.NOT_LOADED, list, false],
     failure: [practice.NOT_LOADED, [], false],
     tells: nobody,
+    latest: true,
   },
   'a test with its questions': {
     action: test.testDetail.action,

@@ -13,10 +13,10 @@ const processApiRequest = (row: RequestRow): RequestRow => ({
 const rows: RequestRow[] = [
   // A grade changed meanwhile must not get the older grade's subjects.
   { ...practice.subjects, call: practiceApi.getListSubject, mode: 'latest' },
-  { ...practice.subjectsOfGrade, call: practiceApi.getListSubjectMore },
+  { ...practice.subjectsOfGrade, call: practiceApi.getListSubjectMore, mode: 'latest' },
   { ...practice.recent, call: practiceApi.getRecentBySubject },
   { ...practice.chapters, call: practiceApi.getListHierachy },
-  { ...practice.problems, call: practiceApi.getListProblemExecise },
+  { ...practice.problems, call: practiceApi.getListProblemExecise, mode: 'latest' },
   { ...practice.report, call: practiceApi.getReportByProblemHiearchyId },
   { ...practice.question, call: practiceApi.getPracticeApi },
   { ...mockExam.exams, call: mockExamApi.getListMockExam },

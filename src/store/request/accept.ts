@@ -1,4 +1,4 @@
-import { UNKNOWN_ERROR } from './createSaga';
+import { isEmpty, UNKNOWN_ERROR } from './createSaga';
 import type { ApiResponse } from './types';
 
 const failureOf = (reply: unknown): Error => {
@@ -10,3 +10,9 @@ const failureOf = (reply: unknown): Error => {
 export const acceptList = (reply: unknown): void => {
   if (!Array.isArray(reply)) throw failureOf(reply);
 };
+
+export const notEmpty =
+  (text = UNKNOWN_ERROR) =>
+  (reply: unknown): void => {
+    if (isEmpty(reply)) throw new Error(text);
+  };

@@ -23,6 +23,8 @@ export const testDetail = actions<{ testId: string }, TestDetail>(
 export const { action: getSubjectMoreTestAction } = subjectsOfGrade;
 
 interface TestState {
+  /** Whose subjects `listSubjectMore` holds. */
+  gradeId: string;
   listSubject: (TestSubject | Placeholder)[];
   listSubjectMore: TestSubject[];
   isLoadingSubject: boolean;
@@ -32,6 +34,7 @@ interface TestState {
 }
 
 const initialState: TestState = {
+  gradeId: '',
   listSubject: NOT_LOADED,
   listSubjectMore: [],
   isLoadingSubject: true,
@@ -48,6 +51,8 @@ export const testReducer = requestReducer(initialState, on => {
   });
   on(subjectsOfGrade, {
     busy: 'isLoadingSubject',
+    request: ({ gradeId }, state) =>
+      gradeId === state.gradeId ? {} : { gradeId, listSubjectMore: [] },
     success: reply => ({ listSubjectMore: asList(reply) }),
     failure: { listSubjectMore: [] },
   });

@@ -10,6 +10,6 @@ const withoutMessage = ({ message }: TestDetail) => {
 
 export const watchTestAsync = watchRequests([
   { ...subjects, call: testApi.getListSubject, settle: 'none' },
-  { ...subjectsOfGrade, call: testApi.getListSubjectMore, settle: 'none' },
+  { ...subjectsOfGrade, call: testApi.getListSubjectMore, settle: 'none', mode: 'latest' },
   { ...testDetail, call: testApi.testDetail, accept: withoutMessage, settle: 'none' },
 ]);

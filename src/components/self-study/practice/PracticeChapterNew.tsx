@@ -121,10 +121,10 @@ const text = { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), color: COL
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  picker: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 24, paddingBottom: 8 },
+  picker: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 30, paddingBottom: 8 },
   pickerLabel: { ...text, fontFamily: 'Nunito-Bold' },
   field: { flex: 1, height: 40, borderWidth: 1, borderColor: COLORS.DARK_BLUE },
-  fieldText: text,
+  fieldText: { ...text, textAlign: 'left' },
   empty: { alignItems: 'center', gap: 12, paddingTop: 60 },
   emptyText: { ...text, color: COLORS.EXAM_TINT, textAlign: 'center' },
   reload: { color: COLORS.FADE_BLUE, textDecorationLine: 'underline' },

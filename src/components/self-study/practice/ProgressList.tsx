@@ -56,5 +56,5 @@ export const ProgressList = <Item extends Entry>({
 
 const styles = StyleSheet.create({
   header: { marginBottom: 12 },
-  list: { gap: 14, paddingTop: 10, paddingHorizontal: 24 },
+  list: { gap: 14, paddingTop: 10, paddingHorizontal: 30 },
 });
