@@ -32,8 +32,10 @@ async function shoot(browser: Browser, pages: Pages, name: string): Promise<void
     page.on('pageerror', error => console.error(`${name}: ${error.message}`));
     const { frames, send } = await openSample(page, pages, sample);
     const picture = async (state: string) => {
-      // The editor comes after the page.
-      await page.waitForLoadState('networkidle');
+      // The editor comes after the page, as the next element of its place.
+      await page.waitForFunction(
+        "!document.querySelector('#container-fluid:not([result]) #editor:last-child')",
+      );
       await page.screenshot({ path: join(folder, `${name}-${size}${state}.png`), fullPage: true });
     };
     await picture('');

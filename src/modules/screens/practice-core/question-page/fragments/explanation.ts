@@ -69,11 +69,12 @@ export const renderStatistatic = (typeApp: TypeApp, typeAnswer?: number): Html =
 export const renderButtonExplain = (typeApp: TypeApp, typeAnswer?: number): Html =>
   typeApp === TypeApp.Velmora && !isKids(typeAnswer) ? renderButtonExplainVelmora() : nothing;
 
-const BUTTON = 'display:none;margin:0 5px;border:1px solid #eaeaea;border-radius:15px';
+const BUTTON =
+  'display:none;margin:0 5px;padding:10px 14px;border:1px solid #eaeaea;border-radius:15px;background:#fff;font:inherit';
 
 /** Hidden here: pages of spoken answers carry no sheet that would hide them. */
 export const renderButtonExplainVelmora =
-  (): Html => html`<div id="button-explain-container" style="display:none;justify-content:center;margin-bottom:10px">
+  (): Html => html`<div id="button-explain-container" style="display:none;justify-content:center;margin:14px 0 10px">
 <button type="button" id="review" style="${BUTTON};color:#1caff6"><i class="fa fa-sync"></i> Xem lại khái niệm</button>
 <button type="button" id="lesson" style="${BUTTON};color:#c06d94"><i class="fa fa-video"></i> Xem bài giảng</button>
 </div>

@@ -9,6 +9,7 @@ type Choice = {
   right: number;
   tapped?: number;
   firstId?: number;
+  flashcardId?: Id;
   explain: string;
 } & Partial<Sample>;
 
@@ -16,7 +17,7 @@ type Choice = {
 const choice = (
   question: DataStandard,
   names: string[],
-  { right, tapped = right, firstId = 11, explain, ...more }: Choice,
+  { right, tapped = right, firstId = 11, flashcardId, explain, ...more }: Choice,
 ): Sample => {
   const options = names.map((name, index) => ({ idOption: firstId + index, name }));
   const { typeAnswer = TypeAnswer.AnOption } = question;
@@ -31,6 +32,7 @@ const choice = (
         userSelect: index === tapped,
       })),
       explain,
+      flashcardId,
     },
     ...more,
   };
@@ -48,6 +50,7 @@ const spelling: DataStandard = {
 const words = ['suất sắc', 'sản xuất', 'xuất hiện', 'năng suất'];
 const spelled = {
   right: 0,
+  flashcardId: 77,
   tapped: 1,
   explain: '<p>Viết đúng là <b>xuất sắc</b>: vượt trội hơn hẳn mức bình thường.</p>',
 };
