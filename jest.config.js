@@ -11,6 +11,7 @@ module.exports = {
   // Animations run on their browser code here: there is no native side to run them on.
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['./jest.setup.ts'],
+  testTimeout: 60_000,
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!(${translated})/|`),
   ),

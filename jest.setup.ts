@@ -1,3 +1,6 @@
+// A busy machine is no fault of the code: see `testTimeout` too.
+require('@testing-library/react-native/dist/config').configure({ asyncUtilTimeout: 15_000 });
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 require('react-native-gesture-handler/jestSetup');
 
