@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   flag: { position: 'absolute', top: -10, left: 2, width: 18, height: 18 },
   label: {
     // Five tabs leave "Velmora Plus" no room for the button's padding.
+    maxWidth: 90,
     marginHorizontal: -12,
     marginBottom: 3,
     fontFamily: 'Nunito-Regular',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
@@ -75,22 +75,30 @@ export const BirthdayOverlay = () => {
     void deviceStorage.saveBirthdaySeen(SEEN);
   };
   return (
-    <View style={styles.veil}>
-      <Confetti />
-      <View style={styles.card}>
-        <Text style={styles.cake}>🎂</Text>
-        <Text style={styles.text}>{`Chúc mừng sinh nhật\n${claims?.displayName ?? ''}!`}</Text>
+    <Modal transparent animationType="fade" onRequestClose={close}>
+      <View style={styles.veil}>
+        <Confetti />
+        <View style={styles.card}>
+          <Text style={styles.cake}>🎂</Text>
+          <Text style={styles.text}>{`Chúc mừng sinh nhật\n${claims?.displayName ?? ''}!`}</Text>
+        </View>
+        <Pressable
+          role="button"
+          aria-label="Đóng"
+          hitSlop={12}
+          onPress={close}
+          style={styles.close}
+        >
+          <Image source={images.icon_close_circle} />
+        </Pressable>
       </View>
-      <Pressable role="button" aria-label="Đóng" hitSlop={12} onPress={close} style={styles.close}>
-        <Image source={images.icon_close_circle} />
-      </Pressable>
-    </View>
+    </Modal>
   );
 };
 
 const styles = StyleSheet.create({
   veil: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
