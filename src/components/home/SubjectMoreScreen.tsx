@@ -7,7 +7,7 @@ import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles } from '@/shared/widgets/SubjectTiles';
 import type { PracticeSubject } from '@/store/practice/types';
 import { GreetingHeader } from '../common/header/GreetingHeader';
-import { chaptersOf } from './subjects/openChapters';
+import { chaptersOf } from '../common/practice/chaptersOf';
 
 type Params = { data?: PracticeSubject[] } | undefined;
 

@@ -5,9 +5,9 @@ import { useAppStore } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import type { Placeholder } from '@/store/practice/slice';
 import type { PracticeSubject } from '@/store/practice/types';
+import { chaptersOf } from '../../common/practice/chaptersOf';
 import { gridTiles, shuffled } from './gridTiles';
 import { MoreSubjectsTile } from './MoreSubjectsTile';
-import { chaptersOf } from './openChapters';
 
 type Props = {
   isLoading: boolean;

@@ -10,6 +10,7 @@ import { getListSubjectMoreAction } from '@/store/practice/slice';
 import type { PracticeSubject } from '@/store/practice/types';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { HomeHeader } from '../../common/header/HomeHeader';
+import { chaptersOf } from '../../common/practice/chaptersOf';
 import { PracticeSubjectItem, PracticeSubjectShimmer } from './PracticeSubjectItem';
 
 const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
@@ -51,13 +52,7 @@ export const PracticeSubjectScreen = ({
   const subjects = ofHome.length > 0 ? ofHome : ofGrade;
 
   const openChapters = useCallback(
-    ({ gradeId: grade, id, name }: PracticeSubject) =>
-      navigation.navigate('PracticeChapter', {
-        gradeId: grade,
-        subjectId: id,
-        subjectName: name,
-        statusbar: 'dark-content',
-      }),
+    (subject: PracticeSubject) => navigation.navigate('PracticeChapter', chaptersOf(subject)),
     [navigation],
   );
 

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 20, paddingHorizontal: 20 },
   picture: { width: 200, height: 146, resizeMode: 'contain' },
   figures: { width: '100%', maxWidth: 560 },
-  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+  buttons: { width: '100%', maxWidth: 560, flexDirection: 'row', justifyContent: 'space-evenly' },
   second: { backgroundColor: ORANGE },
   none: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), color: '#999' },
 });
