@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : '50%',
+  workers: process.env.CI ? '75%' : '50%',
   forbidOnly: Boolean(process.env.CI),
   timeout: 60_000,
   // Generous: a busy machine is no fault of the app.
@@ -16,7 +16,7 @@ export default defineConfig({
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: process.env.CI ? 'off' : 'retain-on-failure',
     launchOptions: {
       executablePath: findBrowser(),
       // Pages that may use the microphone hear a beep each second.
