@@ -164,6 +164,12 @@ const initialState: PracticePlayingState = {
   flashCardDetail: null,
 };
 
+/** An answer may arrive after its player was left: what is open now has nothing to do with it. */
+const isOnScreen = (
+  { currentQuestion }: PracticePlayingState,
+  asked: { stepId: Id | undefined } | undefined,
+) => !asked || String(asked.stepId) === String(currentQuestion?.stepId);
+
 /** The next question brings the server's own counts. */
 const counted = (
   { totalCorrect = 0, totalInCorrect = 0, totalSkip = 0 }: PracticePlayingState['countAnswer'],
@@ -189,21 +195,29 @@ export const practicePlayingReducer = requestReducer(initialState, (on, builder)
     failure: { currentQuestion: null },
   });
   on(noAnswer, {
-    busy: 'isSending',
-    success: reply => ({ sendAnswerData: reply }),
-    failure: { sendAnswerData: null },
+    request: { isSending: true },
+    success: (reply, state, { params }) =>
+      isOnScreen(state, params) ? { sendAnswerData: reply, isSending: false } : {},
+    failure: (_, state, { params }) =>
+      isOnScreen(state, params) ? { sendAnswerData: null, isSending: false } : {},
   });
   for (const sent of [answer, studentAnswer]) {
     on(sent, {
-      busy: 'isSending',
-      request: ({ body }) => ({ isSkip: body.isSkip }),
-      success: (result, { countAnswer }) => ({
-        countAnswer: counted(countAnswer, result),
-        percentComplete: result.percentComplete,
-        sendAnswerData: result,
-        isSkip: null,
-      }),
-      failure: { sendAnswerData: null, isSkip: null },
+      request: ({ body }) => ({ isSending: true, isSkip: body.isSkip }),
+      success: (result, state, request) =>
+        isOnScreen(state, request.body)
+          ? {
+              countAnswer: counted(state.countAnswer, result),
+              percentComplete: result.percentComplete,
+              sendAnswerData: result,
+              isSending: false,
+              isSkip: null,
+            }
+          : {},
+      failure: (_, state, request) =>
+        isOnScreen(state, request.body)
+          ? { sendAnswerData: null, isSending: false, isSkip: null }
+          : {},
     });
   }
   on(pause, {
@@ -237,6 +251,8 @@ export const practicePlayingReducer = requestReducer(initialState, (on, builder)
     state.percentComplete = question?.percentComplete;
   });
   builder.addCase(resetPracticePlaying, state => {
+    // A request that still runs must not lock the buttons of the next practice.
+    Object.assign(state, { isLoading: false, isSending: false, isSkip: null });
     state.currentQuestion = null;
     state.sendAnswerData = null;
   });

@@ -10,7 +10,7 @@ const group = {
   dataMaterial: { listStep: [{ stepId: 1 }, { stepId: 2 }], dataMix: { contentHtml: 'Đoạn văn' } },
 };
 const answered = { isAnswer: false, status: 1 as const, nextStepId: 3, percentComplete: 40 };
-const sent = { body: { stepId: 2, isSkip: true } };
+const sent = { body: { isSkip: true } };
 
 describeRequests('a practice', {
   information: {
@@ -122,6 +122,23 @@ test.each<[string, object, string | number | undefined, PracticeQuestion | null]
   ['nothing in an error record', { status: 500, message: 'Lỗi' }, 1, null],
 ])('%s is selected', (_case, detail, stepId, question) => {
   expect(selected(select(detail, stepId))?.currentQuestion).toEqual(question);
+});
+
+test('an answer that arrives after its practice was left changes nothing in the next one', () => {
+  const asked = { token: 't', body: { stepId: 1 } } as never;
+  const next = selected(
+    practice.postSendAnswerRequest(asked),
+    practice.resetPracticePlaying(''),
+    select({ typeData: 0, dataStandard: { stepId: 7, percentComplete: 0 } }, 7),
+  );
+  expect(next?.isSending).toBe(false);
+  const late = [
+    practice.postSendAnswerSuccess(answered, asked),
+    practice.answer.failure(new Error(), asked),
+  ];
+  for (const outcome of late) {
+    expect(practice.practicePlayingReducer(next, outcome)).toEqual(next);
+  }
 });
 
 test('an answer on its way and its result leave the question on screen as it is', () => {

@@ -17,8 +17,8 @@ type Answer = { body: PracticeAnswerBody };
 
 /** The counters tell a skip by what was asked. */
 const answered = {
-  success: (reply: AnswerResult, { body }: Answer) =>
-    practice.answer.success({ ...reply, isSkip: body.isSkip }),
+  success: (reply: AnswerResult, request: Answer & { token: string }) =>
+    practice.answer.success({ ...reply, isSkip: request.body.isSkip }, request),
   failure: practice.answer.failure,
   mode: 'debounced',
 } as const;

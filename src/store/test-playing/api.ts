@@ -1,5 +1,5 @@
 import { address } from '../http/address';
-import { plain } from '../http/endpoints';
+import { timed } from '../http/endpoints';
 import { BASE_URL_MODULE } from '../players/baseUrl';
 import type { TestInfo } from '../test/types';
 import type {
@@ -13,36 +13,37 @@ import type {
 type Id = string | number;
 type Of<Names extends string> = { params: { [Name in Names]: Id | undefined } };
 
+// All calls have the usual time-out: on a line that has died, a button would wait for ever.
 const tests = `${BASE_URL_MODULE}api/tests/`;
 
 export const testPlayingApi = {
-  getTestInfo: plain<Of<'testId'>, TestInfo>({
+  getTestInfo: timed<Of<'testId'>, TestInfo>({
     url: ({ params }) => address`${tests}info/${params.testId}`,
     only200: true,
   }),
   /** The time keeps each start from being answered out of a cache. */
-  getTestStart: plain<Of<'testId'>, { testId?: Id }>({
+  getTestStart: timed<Of<'testId'>, { testId?: Id }>({
     url: ({ params }) => address`${tests}start/${params.testId}?time=${Date.now()}`,
     only200: true,
   }),
-  getListQuestion: plain<Of<'testId'>, TestQuestionEntry[]>({
+  getListQuestion: timed<Of<'testId'>, TestQuestionEntry[]>({
     url: ({ params }) => address`${tests}questions/${params.testId}`,
   }),
-  getTestQuestionDetail: plain<Of<'testId' | 'stepId'>, TestQuestionDetail>({
+  getTestQuestionDetail: timed<Of<'testId' | 'stepId'>, TestQuestionDetail>({
     url: ({ params }) => address`${tests}questions/detail/${params.testId}/${params.stepId}`,
   }),
   // An error record is no receipt: without the status, an answer or a test would count as sent.
-  sendAnswer: plain<{ body: TestAnswerBody }, TestAnswerReply>({
+  sendAnswer: timed<{ body: TestAnswerBody }, TestAnswerReply>({
     method: 'POST',
     url: () => `${tests}sendanswer`,
     body: ({ body }) => body,
     only200: true,
   }),
-  reviewLate: plain<Of<'stepId'>, TestReviewLaterReply>({
+  reviewLate: timed<Of<'stepId'>, TestReviewLaterReply>({
     url: ({ params }) => address`${tests}reviewlater/${params.stepId}`,
     only200: true,
   }),
-  getTestDone: plain<Of<'testId'>>({
+  getTestDone: timed<Of<'testId'>>({
     url: ({ params }) => address`${tests}done/${params.testId}`,
     only200: true,
   }),

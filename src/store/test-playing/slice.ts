@@ -87,6 +87,8 @@ const initialState: TestPlayingState = {
   loadingSubmit: false,
 };
 
+/** What still runs for a test that was left must not lock the buttons of the next one. */
+const AT_REST = { isSending: false, isSkip: null, loadingSubmit: false };
 const NO_QUESTION = { testPlayingDetail: null, currentQuestion: null };
 
 export const testPlayingReducer = requestReducer(initialState, (on, builder) => {
@@ -122,6 +124,6 @@ export const testPlayingReducer = requestReducer(initialState, (on, builder) => 
   });
   on(done, { busy: 'loadingSubmit' });
   builder.addCase(resetTestPlayingAction, state => {
-    Object.assign(state, NO_QUESTION, { listQuestion: [] });
+    Object.assign(state, NO_QUESTION, { listQuestion: [] }, AT_REST);
   });
 });

@@ -1,39 +1,16 @@
 /** The practice player over the real store; the page and the server are played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { Ref } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
-import { encodeEvent } from '@/shared/messages/codec';
 import { resetPracticePlaying } from '@/store/practice-playing/slice';
+import { pages, say } from '../testing/fakePage';
 import { renderInPlayer } from '../testing/renderInPlayer';
 import { PracticeCorePlaying } from './PracticeCorePlaying';
-
-type Page = { html: string; onMessage: (event: object) => void; posted: string[] };
-const mockPages: Page[] = [];
 
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => ({ goBack: jest.fn() }),
 }));
-jest.mock('@/platform/web-view', () => {
-  const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react');
-  return {
-    WebView: ({
-      ref,
-      source,
-      onMessage,
-    }: { ref: Ref<object>; source: { html: string } } & Page) => {
-      const [page] = useState<Page>(() => ({ html: '', onMessage, posted: [] }));
-      if (page.html !== source.html) mockPages.push(page);
-      Object.assign(page, { html: source.html, onMessage });
-      useImperativeHandle(ref, () => ({
-        postMessage: (text: string) => page.posted.push(text),
-        // The page has nothing left to report.
-        injectJavaScript: () => page.onMessage({ nativeEvent: { data: 'velmora-flushed' } }),
-      }));
-      return null;
-    },
-  };
-});
+jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 
 const question = (stepId: number) => ({
   typeData: 0,
@@ -47,7 +24,7 @@ let sent: { address: string; body: Record<string, unknown> }[];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockPages.length = 0;
+  pages.length = 0;
   sent = [];
   replies = {
     'practice/info': { status: 1, stepIdNow: 1 },
@@ -73,8 +50,6 @@ const open = async (params?: object) => {
   await pass(1500);
   return store;
 };
-const say = (page: Page | undefined, key: string, value?: unknown) =>
-  act(async () => page?.onMessage({ nativeEvent: { data: encodeEvent(key, value) } }));
 const press = async (name: string) => {
   await fireEvent.press(screen.getByRole('button', { name }));
   await pass(2500);
@@ -88,7 +63,7 @@ test.each([
 ])('a practice that is %s opens at its step', async (_case, info, started) => {
   Object.assign(replies, { 'practice/info': info, 'practice/start': { stepIdNow: 2 } });
   await open();
-  expect(mockPages.map(({ html }) => html.includes('Câu 2'))).toEqual([true]);
+  expect(pages.map(({ html }) => html.includes('Câu 2'))).toEqual([true]);
   expect(sent.flatMap(({ address }) => address.match(/start/) ?? [])).toEqual(started);
 });
 
@@ -100,15 +75,15 @@ test.each([
   [undefined, 'BỎ QUA'],
 ])('%j makes the button say %s', async (answer, label) => {
   await open();
-  await say(mockPages[0], 'SendAnswer', answer);
+  await say(pages[0], 'SendAnswer', answer);
   expect(screen.getByRole('button', { name: label })).toBeTruthy();
 });
 
 test('what an old page still reports is no answer to the next question', async () => {
   await open();
   await press('BỎ QUA');
-  expect(mockPages).toHaveLength(2);
-  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  expect(pages).toHaveLength(2);
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['a'] });
   await press('BỎ QUA');
   expect(answers().map(({ body }) => [body.stepId, body.isSkip, body.dataOptionId])).toEqual([
     [1, true, []],
@@ -118,11 +93,11 @@ test('what an old page still reports is no answer to the next question', async (
 
 test('a page is drawn once, whatever is answered on it', async () => {
   await open();
-  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['a'] });
   await press('TRẢ LỜI');
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
-  expect(mockPages).toHaveLength(1);
-  expect(mockPages[0]?.posted.map(text => text.split('---')[0])).toContain('ShowAnswer');
+  expect(pages).toHaveLength(1);
+  expect(pages[0]?.posted.map(text => text.split('---')[0])).toContain('ShowAnswer');
 });
 
 test.each([
@@ -147,7 +122,7 @@ test('a practice that could not be opened opens at the next try', async () => {
   await open();
   replies['practice/info'] = { status: 1, stepIdNow: 1 };
   await press('Tải lại');
-  expect(mockPages).toHaveLength(1);
+  expect(pages).toHaveLength(1);
 });
 
 test('what arrives after the player was left changes nothing', async () => {
@@ -167,7 +142,7 @@ test('one step alone is looked at, and its answers are not the practice’s', as
     'detail/p/7': question(7),
   };
   await open({ stepIdForTest: '7' });
-  await say(mockPages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['a'] });
   await press('TRẢ LỜI');
   await press('CÂU TIẾP THEO');
   expect(sent.map(({ address }) => address.split('questions/')[1])).toEqual([

@@ -195,7 +195,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
   };
 
   /** What the page reports of the question on screen. */
-  const takeAnswer = (reported: SendAnswerPayload & { textAnswer?: string }) => {
+  const takeAnswer = (reported: SendAnswerPayload) => {
     const { dataOptionId, dataOptionText, textAnswer } = reported;
     answer.current = {
       dataOptionId: dataOptionId ?? [],

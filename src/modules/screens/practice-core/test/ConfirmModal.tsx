@@ -1,12 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
-import { submitTestDoneRequest } from '@/store/test-playing/slice';
 import { TitleCard } from '../shared/dialogCards';
 import { PlayerDialog } from '../shared/PlayerDialog';
-import { useAsk } from '../shared/playerHooks';
 import { DialogButton, DialogButtons, DialogText } from './dialogParts';
 
 type Opening = { isTimeEnd: boolean };
@@ -16,20 +14,20 @@ type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
   testId: string;
-  /** Resolves once every answer has arrived. */
-  beforeSubmit: () => Promise<void>;
+  /** Sends what is still unsent, then, if the pupil still wants it, closes the test. */
+  handIn: (isWanted: () => boolean) => Promise<boolean>;
 };
 
 /** Of the result that follows; the product's for all others. */
 const EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids];
 
 /** Hands the test in. Once the time is out there is no other way. */
-export const ConfirmModal = ({ ref, typeApp, testId, beforeSubmit }: Props) => {
-  const token = useAppSelector(state => state.auth.token);
+export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
   const isSubmitting = useAppSelector(state => state.testPlaying.loadingSubmit);
   const navigation = useNavigation();
-  const ask = useAsk();
   const [visible, setVisible] = useState(false);
+  /** Counts the presses and the changes of mind: only the last press may close the test. */
+  const decision = useRef(0);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
 
@@ -44,24 +42,28 @@ export const ConfirmModal = ({ ref, typeApp, testId, beforeSubmit }: Props) => {
   const edition = EDITIONS.includes(typeApp) ? typeApp : TypeApp.Velmora;
 
   const submit = async () => {
+    decision.current += 1;
+    const mine = decision.current;
+    const isWanted = () => mine === decision.current;
     setWaiting(true);
     try {
-      await beforeSubmit();
-    } catch {
-      // Without a connection nothing can be handed in: the pupil presses again.
-      return setWaiting(false);
-    }
-    setWaiting(false);
-    try {
-      await ask(submitTestDoneRequest, { token, params: { testId } });
-      setVisible(false);
-      navigation.dispatch(StackActions.replace('TestCoreResult', { testId, typeApp: edition }));
+      if (await handIn(isWanted)) {
+        setVisible(false);
+        navigation.dispatch(StackActions.replace('TestCoreResult', { testId, typeApp: edition }));
+      }
     } catch {
       // It stays open for another try.
     }
+    if (isWanted()) setWaiting(false);
   };
 
-  const close = () => setVisible(false);
+  const close = () => {
+    // With the test itself on its way, whatever the pupil went on to answer would be lost.
+    if (isSubmitting) return;
+    decision.current += 1;
+    setWaiting(false);
+    setVisible(false);
+  };
   return (
     <PlayerDialog visible={visible} veil={0.6} onBack={isTimeEnd ? undefined : close}>
       <TitleCard
@@ -76,7 +78,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, beforeSubmit }: Props) => {
           <DialogButton
             title="Nộp bài"
             backgroundColor={getColorShema(edition).colorPrimary}
-            isBusy={isWaiting || isSubmitting}
+            isBusy={isWaiting}
             onPress={submit}
           />
         </DialogButtons>

@@ -97,7 +97,7 @@ export const TestCorePlaying = ({ route }: Props) => {
     >
       <WarningModal ref={warning} typeApp={typeApp} />
       <ModalExit ref={exit} typeApp={typeApp} beforeLeaving={flow.handOver} />
-      <ConfirmModal ref={submission} typeApp={typeApp} testId={testId} beforeSubmit={flow.settle} />
+      <ConfirmModal ref={submission} typeApp={typeApp} testId={testId} handIn={flow.handIn} />
     </PlayerFrame>
   );
 };

@@ -1,6 +1,6 @@
 import { NETWORK_ERROR } from '@/store/http/transports';
 import type { TestAnswerBody, TestAnswerReply } from '@/store/test-playing/types';
-import { createAnswers } from './answers';
+import { createAnswers, leaveBehind, leftBehind } from './answers';
 
 const answer = (stepId: number, option: number): TestAnswerBody => ({
   stepId,
@@ -73,4 +73,51 @@ test('a test waits for the connection, but not for ever for an answer that is re
   for (let tries = 0; tries < 3; tries += 1) await next('Error with status 400');
   await refused;
   expect(arrived).toHaveLength(4);
+});
+
+test('a server in trouble refuses nothing for good, and the other answers are tried too', async () => {
+  const { answers, arrived, next } = start();
+  answers.keep(answer(1, 10));
+  answers.keep(answer(2, 20));
+  const held = expect(answers.settle()).rejects.toBe('Error with status 503');
+  for (let tries = 0; tries < 3; tries += 1) await next('Error with status 503');
+  await next();
+  await held;
+  expect(arrived).toEqual(['1:10', '1:10', '1:10', '2:20']);
+  expect(answers.isUnsent(1)).toBe(true);
+});
+
+test('two tests share the way to the server: neither pushes out an answer of the other', async () => {
+  const [left, opened] = [start(), start()];
+  left.answers.keep(answer(1, 10));
+  left.answers.sendAll();
+  opened.answers.keep(answer(5, 50));
+  opened.answers.sendAll();
+  await opened.settled();
+  expect([left.arrived, opened.arrived]).toEqual([['1:10'], []]);
+  await left.next();
+  expect(opened.arrived).toEqual(['5:50']);
+  await opened.next();
+});
+
+test('what could not arrive when the pupil left is tried again, and is there on return', async () => {
+  const { answers, arrived, next } = start();
+  answers.keep(answer(1, 10));
+  const done = leaveBehind('a', answers, Date.now() / 1000 + 60, 10);
+  await next(NETWORK_ERROR);
+  expect(leftBehind('a')).toBe(answers);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  await next();
+  await done;
+  expect(arrived).toEqual(['1:10', '1:10']);
+  expect(leftBehind('a')).toBeUndefined();
+});
+
+test('nothing of a test that has ended reaches the next attempt', async () => {
+  const { answers, next } = start();
+  answers.keep(answer(1, 10));
+  const done = leaveBehind('a', answers, Date.now() / 1000 - 1, 10);
+  await next(NETWORK_ERROR);
+  await done;
+  expect(leftBehind('a')).toBeUndefined();
 });

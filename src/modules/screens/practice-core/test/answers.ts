@@ -1,8 +1,20 @@
-import { NETWORK_ERROR } from '@/store/http/transports';
+import { trustedNow } from '@/shared/trustedNow';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
 import type { TestAnswerBody, TestAnswerReply } from '@/store/test-playing/types';
 
 /** A server that can be reached may still refuse an answer for good: the test must end all the same. */
 const TRIES = 3;
+
+export const isOutage = (reason: unknown) => reason === NETWORK_ERROR || reason === TIMEOUT_ERROR;
+const isTrouble = (reason: unknown) => /^Error with status 5/.test(String(reason));
+
+/**
+ * One answer after another, whichever test it belongs to: of two within a second the worker drops
+ * the first.
+ */
+let last: Promise<unknown> = Promise.resolve();
+
+export type Answers = ReturnType<typeof createAnswers>;
 
 /**
  * What a pupil answered, by question, and how it gets to the server. It outlives the screen: what
@@ -12,11 +24,9 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
   const given = new Map<string, TestAnswerBody>();
   const unsent = new Set<TestAnswerBody>();
   const underWay = new Map<TestAnswerBody, Promise<TestAnswerReply>>();
-  let last: Promise<unknown> = Promise.resolve();
 
   const of = (stepId: TestAnswerBody['stepId']) => given.get(String(stepId));
 
-  /** One after another: of two answers within a second the worker drops the first. */
   const send = (body: TestAnswerBody): Promise<TestAnswerReply> => {
     const known = underWay.get(body);
     if (known) return known;
@@ -34,15 +44,20 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
     return turn;
   };
 
-  const insist = async (body: TestAnswerBody): Promise<void> => {
-    for (let left = TRIES; left > 0; left -= 1) {
+  /** Why an answer didn't arrive that may still do so. */
+  const insist = async (body: TestAnswerBody): Promise<unknown> => {
+    let failure: unknown;
+    // A newer answer to the same question may have come in the meantime.
+    for (let tries = TRIES; tries > 0 && unsent.has(body); tries -= 1) {
       try {
         await send(body);
-        return;
+        return undefined;
       } catch (reason) {
-        if (reason === NETWORK_ERROR) throw reason;
+        if (isOutage(reason)) throw reason;
+        failure = reason;
       }
     }
+    return isTrouble(failure) ? failure : undefined;
   };
 
   return {
@@ -59,10 +74,42 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
     sendAll() {
       for (const body of unsent) send(body).catch(() => {});
     },
-    /** Everything has arrived or was refused. Rejects while there is no connection. */
+    /** Everything has arrived or was refused. Rejects without a connection or a working server. */
     async settle() {
-      for (const body of [...unsent]) await insist(body);
+      let trouble: unknown;
+      for (const body of unsent) trouble = (await insist(body)) ?? trouble;
       await last;
+      if (trouble) throw trouble;
+    },
+    /** The test is handed in. */
+    forget() {
+      given.clear();
+      unsent.clear();
     },
   };
+};
+
+const left = new Map<string, Answers>();
+
+/** The answers of a test whose player was left before all had arrived. */
+export const leftBehind = (key: string) => left.get(key);
+
+/** Tries on until everything has arrived or the test has ended (Unix seconds). */
+export const leaveBehind = async (
+  key: string,
+  answers: Answers,
+  endTime: number,
+  pause = 10_000,
+): Promise<void> => {
+  left.set(key, answers);
+  const isOver = async () => {
+    try {
+      await answers.settle();
+      return true;
+    } catch {
+      return trustedNow() >= endTime * 1000;
+    }
+  };
+  while (!(await isOver())) await new Promise(resolve => setTimeout(resolve, pause));
+  left.delete(key);
 };

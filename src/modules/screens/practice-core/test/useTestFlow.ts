@@ -2,11 +2,9 @@ import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { dispatchSync } from '@/store/request/dispatchSync';
 import * as test from '@/store/test-playing/slice';
 import type {
   TestAnswerBody,
-  TestAnswerReply,
   TestQuestion,
   TestQuestionEntry,
   TestReviewLaterReply,
@@ -16,8 +14,8 @@ import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
-import { createAnswers } from './answers';
 import type { ConfirmModalHandle } from './ConfirmModal';
+import { useTestAnswers } from './useTestAnswers';
 
 type Id = string | number;
 
@@ -54,14 +52,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     value: QuestionPageCommands[Key],
   ) => postMessageToWebView(page, key, value);
 
-  const [answers] = useState(() =>
-    createAnswers(body =>
-      dispatchSync<TestAnswerReply>(store.dispatch, test.postSendAnswerTestRequest, {
-        token: token(),
-        body,
-      }),
-    ),
-  );
+  const { answers, handOver, settle } = useTestAnswers(testId, page);
 
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
@@ -93,12 +84,6 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     setOpening(false);
     if (isNext) reveal();
     else revealing.current = setTimeout(reveal, REVEAL_AFTER);
-  };
-
-  /** What is still being typed reports itself; then everything unsent sets out. */
-  const handOver = async () => {
-    await page.current?.flush();
-    answers.sendAll();
   };
 
   const goTo = async (stepId: Id) => {
@@ -174,7 +159,10 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       if (visit.current === CLOSED) return;
       askList().catch(() => {});
       if (visited !== visit.current) return;
-      if (stepid) return await load(stepid, visited, true);
+      if (stepid) {
+        visit.current += 1;
+        return await load(stepid, visit.current, true);
+      }
       submission.current?.show({ isTimeEnd: false });
     } catch {
       // The button stays as it is: the next press sends it again.
@@ -184,13 +172,13 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   const takeAnswer = (reported: SendAnswerPayload | undefined, { stepId }: TestQuestion) => {
     if (!reported) return;
-    const { dataOptionId, dataOptionText } = reported;
+    const { dataOptionId, dataOptionText, textAnswer } = reported;
     answers.keep({
       stepId,
       dataOptionId: dataOptionId ?? [],
       // A choice travels with one empty text.
-      dataOptionText: dataOptionText ?? [null],
-      isSkip: dataOptionId?.length === 0 || dataOptionText?.length === 0,
+      dataOptionText: dataOptionText ?? [textAnswer ?? null],
+      isSkip: textAnswer === '' || dataOptionId?.length === 0 || dataOptionText?.length === 0,
     });
     if (isSame(stepId, question()?.stepId)) setButton(buttonOf(stepId));
   };
@@ -205,6 +193,18 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     } catch {
       // The star stays as it was.
     }
+  };
+
+  /**
+   * Closes the test once every answer has arrived. Rejects when that can't be done now; false when
+   * the pupil thought better of it meanwhile.
+   */
+  const handIn = async (isWanted: () => boolean): Promise<boolean> => {
+    await settle();
+    if (!isWanted()) return false;
+    await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
+    answers.forget();
+    return true;
   };
 
   const currentQuestion = useAppSelector(state => state.testPlaying.currentQuestion);
@@ -232,11 +232,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     takeAnswer,
     reviewLater,
     handOver,
-    /** Before the test is handed in: every answer has arrived, or there is no connection. */
-    settle: async () => {
-      await page.current?.flush();
-      await answers.settle();
-    },
+    handIn,
     retry: () => retry.current?.(),
   };
 };

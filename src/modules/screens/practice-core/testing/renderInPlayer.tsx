@@ -3,26 +3,34 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { all, fork } from 'redux-saga/effects';
 import { tokenWith } from '@/shared/testing/token';
 import { audioReducer } from '@/store/audio/slice';
 import { practicePlayingReducer } from '@/store/practice-playing/slice';
 import { practicePlayingSaga } from '@/store/practice-playing/worker';
+import { testPlayingReducer } from '@/store/test-playing/slice';
+import { testPlayingSaga } from '@/store/test-playing/worker';
 import { createWorkerStore } from '@/store/testing/workerStore';
 
 const reducer = combineReducers({
   auth: (state = { token: tokenWith() }) => state,
   audio: audioReducer,
   practicePlaying: practicePlayingReducer,
+  testPlaying: testPlayingReducer,
 });
+
+function* workers() {
+  yield all([practicePlayingSaga, testPlayingSaga].map(worker => fork(worker)));
+}
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Draws a widget of the practice player over the real store and worker. */
+/** Draws a widget of a practice or a test over the real store and workers. */
 export const renderInPlayer = async (element: ReactElement) => {
-  const { store } = createWorkerStore(reducer, practicePlayingSaga);
+  const { store } = createWorkerStore(reducer, workers);
   await render(element, {
     wrapper: ({ children }) => (
       <Provider store={store}>

@@ -12,6 +12,8 @@ export type SendAnswerPayload = {
   /** A number, or the text of an id that is none. */
   dataOptionId?: Id[];
   dataOptionText?: (string | null)[];
+  /** Our own pages send none; the HTML of a question may. */
+  textAnswer?: string;
   imageAnswer?: string[];
   linkAnswer?: string;
 };

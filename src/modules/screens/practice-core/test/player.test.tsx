@@ -1,0 +1,122 @@
+/** The test player over the real store; the page and the server are played by the test. */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { pages, say } from '../testing/fakePage';
+import { renderInPlayer } from '../testing/renderInPlayer';
+import { TestCorePlaying } from './TestCorePlaying';
+
+const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), isFocused: () => true };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => mockNavigation,
+}));
+jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
+
+const question = (stepId: number) => {
+  const serverTime = Math.floor(Date.now() / 1000);
+  const times = { serverTime, endTimeByTest: serverTime + 600 };
+  return { typeData: 0, dataStandard: { stepId, typeAnswer: 0, ...times } };
+};
+
+/** Statuses of the next answers; 200 when there is none. */
+let troubles: number[];
+/** Milliseconds until the server answers an answer. */
+let delay: number;
+let sent: unknown[];
+let isDone: boolean;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  pages.length = 0;
+  [troubles, delay, sent, isDone] = [[], 0, [], false];
+  const reply = async (address: string, body: string) => {
+    if (address.includes('/detail/')) return question(Number(address.at(-1)));
+    if (address.includes('/questions/')) return [1, 2].map(stepId => ({ stepId, status: 0 }));
+    if (address.includes('/done/')) {
+      isDone = true;
+      return { status: 1 };
+    }
+    const { stepId, dataOptionId } = JSON.parse(body);
+    sent.push(`${stepId}:${dataOptionId}`);
+    await new Promise(resolve => setTimeout(resolve, delay));
+    return { stepid: stepId + 1 };
+  };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
+    const body = JSON.stringify(await reply(String(input), String(options?.body)));
+    const status = (options?.body && troubles.shift()) || 200;
+    return new Response(body, { status });
+  });
+});
+afterEach(async () => {
+  // What was left behind finds its way before the next test.
+  await pass(20_000);
+  jest.useRealTimers();
+});
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
+const open = async () => {
+  const route = { params: { testId: 'a', typeApp: TypeApp.Velmora } };
+  const store = await renderInPlayer(<TestCorePlaying route={route} />);
+  await pass(4_000);
+  return store;
+};
+const press = async (name: string) => {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await pass(600);
+};
+const choose = (option: number) => say(pages.at(-1), 'SendAnswer', { dataOptionId: [option] });
+
+test('who stays while the last answer is on its way has not handed in', async () => {
+  delay = 3_000;
+  await open();
+  await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await press('Ở lại');
+  await pass(10_000);
+  expect([sent, isDone]).toEqual([['1:7'], false]);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(2_000);
+  expect([sent.length, isDone]).toEqual([1, true]);
+  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('a server in trouble gets another chance before the test ends without an answer', async () => {
+  troubles = Array(6).fill(503);
+  await open();
+  await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(10_000);
+  expect([sent.length, isDone]).toEqual([3, false]);
+  await press('Nộp bài');
+  await pass(10_000);
+  expect(isDone).toBe(true);
+});
+
+test('what is chosen sets out when the app is left: the phone may end it', async () => {
+  await open();
+  await choose(7);
+  await act(async () => become('background'));
+  await pass(1_500);
+  expect(sent).toEqual(['1:7']);
+  await act(async () => become('active'));
+});
+
+test('who comes back finds the answer that could not be sent, and it is sent', async () => {
+  await open();
+  await choose(7);
+  troubles = Array(3).fill(503);
+  await screen.unmount();
+  await pass(5_000);
+  pages.length = 0;
+  await open();
+  expect(screen.getByRole('button', { name: 'TRẢ LỜI' })).toBeOnTheScreen();
+  await pass(10_000);
+  expect(sent).toHaveLength(4);
+});
