@@ -41,7 +41,12 @@ test('of two links opened while signed out, only the second shows after the sign
 }) => {
   await openSignIn(page);
   await command(page, 'openLink', 'https://velmora.example/practices/step/3', 'Ôn tập chương 1');
-  await command(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
+  await command(
+    page,
+    'openLink',
+    'https://velmora.example/tests/step/KT-TOAN-C9-1',
+    'Kiểm tra giữa kì',
+  );
   await fillSignIn(page, 'lop9');
   await expect(page.getByText('Kiểm tra giữa kì')).toBeVisible();
   await expect(page.getByText('Ôn tập chương 1')).toBeHidden();
@@ -49,7 +54,7 @@ test('of two links opened while signed out, only the second shows after the sign
   await shot(page, 'link');
   await page.getByRole('button', { name: 'Đi tới' }).click();
   await expect(page.getByText('Kiểm tra giữa kì')).toBeHidden();
-  await expect(notice(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Nộp bài' })).toBeVisible();
 });
 
 test('an update is offered, downloaded, and run once the user says so', async ({ page }) => {
