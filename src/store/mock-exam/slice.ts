@@ -16,10 +16,11 @@ export const suggestions = listActions<{ token?: string }, ApiResponse<MockExamS
 );
 
 const detailActions = requestActions('detailMockExamSlice/', failureRecord);
-export const examDetail = detailActions<
-  { token?: string; examId: string },
-  MockExamDetail & { examId: string }
->('getDetailMockExamAction', 'getDetailMockExamSuccessAction', 'getDetailMockExamFaildAction');
+export const examDetail = detailActions<{ token?: string; examId: string }, MockExamDetail>(
+  'getDetailMockExamAction',
+  'getDetailMockExamSuccessAction',
+  'getDetailMockExamFaildAction',
+);
 
 const contestActions = requestActions('examUISlice/', failureForms.error);
 export const contestRounds = contestActions<
@@ -69,7 +70,7 @@ export const mockExamReducer = requestReducer<MockExamState>(
 interface MockExamDetailState {
   loading: boolean;
   /** Says which exam it is of: the one before stays until the reply arrives. */
-  detailMockExam: (MockExamDetail & { examId: string }) | null;
+  detailMockExam: (MockExamDetail & { examId?: string }) | null;
   error: string | null;
 }
 
@@ -77,7 +78,11 @@ export const detailMockExamReducer = requestReducer<MockExamDetailState>(
   { loading: true, detailMockExam: null, error: null },
   on => {
     on(examDetail, {
-      success: reply => ({ loading: false, detailMockExam: reply, error: null }),
+      success: (reply, _, { examId }) => ({
+        loading: false,
+        detailMockExam: { ...reply, examId },
+        error: null,
+      }),
       failure: ({ error }) => ({ loading: false, detailMockExam: null, error }),
     });
   },

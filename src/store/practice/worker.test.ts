@@ -164,6 +164,7 @@ describeRequests('mock exams', {
     keeps: ({ detailMockExam: { detailMockExam, loading } }) => [detailMockExam, loading],
     success: [{ ...exam, examId: 'e1' }, false],
     failure: [null, false],
+    newest: true,
   },
   'rounds of a contest': {
     action: mockExam.contestRounds.action,
@@ -173,6 +174,7 @@ describeRequests('mock exams', {
     success: [list, false],
     failure: [[], false],
     tells: nobody,
+    latest: true,
   },
   'tests of a contest, those to do first': {
     action: mockExam.contestDetail.action,
@@ -182,6 +184,7 @@ describeRequests('mock exams', {
     failure: [],
     refused: { status: 0, message: 'Không', data: [] },
     tells: nobody,
+    latest: true,
   },
 });
 
@@ -209,6 +212,7 @@ describeRequests('statistics, bookmarks and courses', {
     success: list,
     failure: [],
     tells: nobody,
+    latest: true,
   },
   'figures of the pupil': {
     action: statistics.profile.action,
@@ -242,6 +246,7 @@ describeRequests('statistics, bookmarks and courses', {
     success: [list, false],
     failure: [[], false],
     tells: nobody,
+    latest: true,
   },
   'a course, which says which': {
     action: plus.course.action,
@@ -251,5 +256,6 @@ describeRequests('statistics, bookmarks and courses', {
     success: [{ nameTeacher: 'Cô Hà' }, 'c1'],
     failure: [[], ''],
     tells: nobody,
+    latest: true,
   },
 });

@@ -4,8 +4,12 @@ import { type RequestRow, watchRequests } from '../request/worker';
 import * as practiceApi from './api';
 import * as practice from './slice';
 
-/** One request of the practice family: whoever waits hears the text that the slice keeps. */
+/**
+ * One request of the practice family: whoever waits hears the text that the slice keeps. Its field
+ * holds one subject, chapter or exam at a time: the one asked for last.
+ */
 const processApiRequest = (row: RequestRow): RequestRow => ({
+  mode: 'newest',
   ...row,
   rejectWith: practice.failureText,
 });
@@ -20,11 +24,7 @@ const rows: RequestRow[] = [
   { ...practice.report, call: practiceApi.getReportByProblemHiearchyId },
   { ...practice.question, call: practiceApi.getPracticeApi },
   { ...mockExam.exams, call: mockExamApi.getListMockExam },
-  {
-    ...mockExam.examDetail,
-    call: mockExamApi.getDetailMockExam,
-    success: (reply, { examId }) => mockExam.examDetail.success({ ...reply, examId }),
-  },
+  { ...mockExam.examDetail, call: mockExamApi.getDetailMockExam },
   { ...mockExam.suggestions, call: mockExamApi.getMockExamSuggest },
   { ...practice.answer, call: practiceApi.getQuestionAnswer, mode: 'latest' },
   { ...practice.textbooks, call: practiceApi.getTextBook, mode: 'latest' },
