@@ -60,6 +60,15 @@ test('one write runs at a time, and of those that wait only the newest goes on',
   expect(puts()).toEqual([one, three]);
 });
 
+test('who comes back while the last answers are on their way finds them', async () => {
+  put(one);
+  world.server.faults.add({ path: PATH, method: 'PUT', delay: 100, count: 1 });
+  const leaving = writeAnswerFile(write, two);
+  expect(await readAnswerFile(read, write)).toEqual({ state: 'list', answers: two });
+  await leaving;
+  expect(await readAnswerFile(read, write)).toEqual({ state: 'list', answers: two });
+});
+
 test('answers that could not be read survive the next one', async () => {
   put(two);
   world.server.faults.add({ path: PATH, method: 'GET', status: 500, count: 1 });

@@ -31,7 +31,8 @@ interface Write extends WriteOptions {
 
 interface Attempt {
   next?: Write;
-  isWriting?: boolean;
+  /** The newest list, until no write is left. */
+  underWay?: AnswerDocument;
   /** Ends the pause before a repeated write. */
   hurry?: () => void;
   /** Read address of a file that couldn't be read: it must be before anything is written. */
@@ -67,16 +68,22 @@ const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
 };
 
 /**
- * Reads what the pupil answered so far. Give the write address too: after a failed read the next
- * write then reads again and keeps the stored answers.
+ * Reads what the pupil answered so far. Give the write address too: a list that is still on its way
+ * there is the newest one, and after a failed read the next write reads again and keeps the stored
+ * answers.
  */
 export const readAnswerFile = async <Answer extends StoredAnswer>(
   readAddress: string,
   writeAddress?: string,
 ): Promise<AnswerFile<Answer>> => {
+  const attempt = writeAddress ? attemptAt(writeAddress) : undefined;
+  if (attempt?.underWay) {
+    const { underWay, unseen } = attempt;
+    const kept = notIn(unseen, answersOf(underWay) ?? []);
+    return { state: 'list', answers: answersOf(withAnswers(underWay, kept)) as Answer[] };
+  }
   const file = await read<Answer>(readAddress);
-  if (writeAddress) {
-    const attempt = attemptAt(writeAddress);
+  if (attempt) {
     attempt.unread = file.state === 'failed' ? readAddress : undefined;
     attempt.unseen = [];
   }
@@ -117,7 +124,6 @@ const storeStubbornly = async (attempt: Attempt, write: Write) => {
 };
 
 const work = async (attempt: Attempt): Promise<void> => {
-  attempt.isWriting = true;
   while (attempt.next) {
     const write = attempt.next;
     attempt.next = undefined;
@@ -131,7 +137,7 @@ const work = async (attempt: Attempt): Promise<void> => {
       else for (const { reject } of write.waiting) reject(toError(error));
     }
   }
-  attempt.isWriting = false;
+  attempt.underWay = undefined;
 };
 
 /**
@@ -148,5 +154,7 @@ export const writeAnswerFile = (
     const waiting = [...(attempt.next?.waiting ?? []), { resolve, reject }];
     attempt.next = { ...options, address, document, waiting };
     attempt.hurry?.();
-    if (!attempt.isWriting) void work(attempt);
+    const isIdle = !attempt.underWay;
+    attempt.underWay = document;
+    if (isIdle) void work(attempt);
   });
