@@ -91,9 +91,10 @@ const cases: Record<string, Case> = {
 
 for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
   test(`restores and sends ${name}`, async ({ page, pages, open }) => {
-    const question = { ...pages.samples[sample]?.question, userOptionText: saved };
+    const sampled: Record<string, unknown> = { ...pages.samples[sample]?.question };
+    const question = { ...sampled, userOptionText: saved };
     // Content of the service that names all radio buttons alike must not make one group of them.
-    const body = String(question.question).replaceAll('type="radio"', 'type="radio" name="x"');
+    const body = String(sampled.question).replaceAll('type="radio"', 'type="radio" name="x"');
     const choices = body.replace('value="to"', 'value="rất_to"');
     const { frames } = await open(sample, { question: { ...question, question: choices } });
     if (typeof act === 'function') await act(page);

@@ -1,4 +1,4 @@
-import { expect, test } from './support';
+import { expect, test } from './support.ts';
 
 test.skip(
   ({ viewport }) => (viewport?.width ?? 0) > 600,

@@ -12,8 +12,8 @@ test('the folders hold exactly the pictures of the table, in every density', () 
   const wanted = drawn.flatMap(name =>
     name.endsWith('.svg') ? name : ['', '@2x', '@3x'].map(density => `${name}${density}.png`),
   );
-  // The launcher's pictures are drawn from mark.svg beside them.
-  const launcher = /appIcon\/(icon|favicon|splash|adaptive-.+|mark)\.(png|svg)$/;
+  // The launcher's and the notification pictures are drawn from mark.svg beside them.
+  const launcher = /appIcon\/(icon|favicon|notification|splash|adaptive-.+|mark)\.(png|svg)$/;
   const found = globSync('{asserts,modules}/**/*.{png,svg}', { cwd: src });
   assert.deepEqual(found.filter(name => !launcher.test(name)).sort(), wanted.sort());
 });
