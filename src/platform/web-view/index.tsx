@@ -18,6 +18,9 @@ export const WebView: WebViewComponent = ({
   const view = useRef<NativeWebView<object>>(null);
   const [channel] = useState(() => createChannel(text => view.current?.postMessage(text)));
   const page = useMemo(() => announced(source), [source]);
+  // Phones short of memory end the pages of apps in the background: only a new view draws again.
+  const [round, setRound] = useState(0);
+  const restart = () => setRound(number => number + 1);
 
   useImperativeHandle(
     ref,
@@ -31,6 +34,7 @@ export const WebView: WebViewComponent = ({
 
   return (
     <NativeWebView<object>
+      key={round}
       ref={view}
       source={page}
       originWhitelist={['*']}
@@ -49,6 +53,8 @@ export const WebView: WebViewComponent = ({
         channel.open();
         onLoadEnd?.();
       }}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
       onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}
       onShouldStartLoadWithRequest={shouldStartLoad && (({ url }) => shouldStartLoad(url))}
       {...props}

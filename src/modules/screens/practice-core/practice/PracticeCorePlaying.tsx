@@ -109,7 +109,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
 
   const handlePress = async () => {
     if (typeApp === TypeApp.Kids) post('ToggleExpain', false);
-    if (!currentQuestion) return flow.retry();
+    if (!currentQuestion && flow.button.current !== ButtonStatus.Finish) return flow.retry();
     // What is being typed may make an answer of what looked like a skip.
     await page.current?.flush();
     switch (flow.button.current) {

@@ -125,6 +125,23 @@ test('a practice that could not be opened opens at the next try', async () => {
   expect(pages).toHaveLength(1);
 });
 
+test('a finished practice that could not be restarted is restarted by loading again', async () => {
+  replies.sendanswer = { isAnswer: true, status: 2 };
+  await open({ typeApp: TypeApp.Kids });
+  await press('BỎ QUA');
+  replies['practice/start'] = 503;
+  replies['practice/info'] = { status: 2, stepIdNow: 1 };
+  await press('KẾT THÚC');
+  await press('Làm lại');
+  expect(screen.getByRole('button', { name: 'KẾT THÚC' })).toBeTruthy();
+  replies['practice/start'] = { stepIdNow: 2 };
+  await fireEvent.press(screen.getByRole('button', { name: 'Tải lại' }));
+  // Not at one go: the loading picture turns, and its turns would never end.
+  for (const _ of [1, 2]) await pass(1_500);
+  expect(pages.at(-1)?.html).toContain('Câu 2');
+  expect(screen.getByRole('button', { name: 'BỎ QUA' })).toBeTruthy();
+});
+
 test('what arrives after the player was left changes nothing', async () => {
   const store = await open();
   await fireEvent.press(screen.getByRole('button', { name: 'BỎ QUA' }));

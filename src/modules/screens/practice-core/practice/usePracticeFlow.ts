@@ -159,6 +159,8 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
       // A pupil's own mark ends the practice without saying so.
       const isOver = reply.status === Status.Finish || (isStudent && !reply.nextStepId);
       setButton(isOver ? ButtonStatus.Finish : ButtonStatus.Continue);
+      // All that can be loaded after the end is the practice from its start.
+      if (isOver) retry.current = () => void open();
     } catch {
       post('LockAnswer', false);
     }

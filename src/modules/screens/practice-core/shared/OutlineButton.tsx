@@ -6,7 +6,6 @@ import {
   type ImageSourcePropType,
   Pressable,
   StyleSheet,
-  type TextStyle,
 } from 'react-native';
 import { useNativeDriver } from '@/shared/widgets/motion';
 
@@ -20,7 +19,6 @@ export type OutlineButtonProps = {
   loading?: boolean;
   color?: string;
   fontSize?: number;
-  fontWeight?: TextStyle['fontWeight'];
   backgroundColor?: string;
   borderColor?: string;
   borderWidth?: number;
@@ -39,7 +37,6 @@ export const OutlineButton = ({
   loading = false,
   color = '#2C2C2C',
   fontSize = 14,
-  fontWeight = '600',
   backgroundColor = 'transparent',
   borderColor = '#cdcdcd',
   borderWidth = 1,
@@ -76,7 +73,7 @@ export const OutlineButton = ({
         style={[styles.box, { height, backgroundColor, borderColor, borderWidth, borderRadius }]}
       >
         {prefixIcon && <Image source={prefixIcon} />}
-        <Animated.Text numberOfLines={1} style={{ color, fontSize, fontWeight }}>
+        <Animated.Text numberOfLines={1} style={[styles.label, { color, fontSize }]}>
           {title}
         </Animated.Text>
         {suffixIcon && <Image source={suffixIcon} />}
@@ -87,4 +84,5 @@ export const OutlineButton = ({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  label: { fontFamily: 'Nunito-Bold' },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  number: { fontSize: 14, fontWeight: '700' },
+  number: { fontFamily: 'Nunito-Bold', fontSize: 14 },
   bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: '#fff' },
   dot: {
     position: 'absolute',

@@ -34,7 +34,8 @@ type Props<Question extends DataStandard> = {
 };
 
 const FLUSHED = 'velmora-flushed';
-const LONGEST_FLUSH = 300;
+/** An old phone may still be busy with formulas; a page that isn't there yet never answers. */
+const LONGEST_FLUSH = 1_000;
 
 // Text boxes report when they are left.
 const FLUSH = `try { document.activeElement.blur(); } catch (error) {}

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     left: 12,
     width: SIZE,
     textAlign: 'center',
-    fontWeight: '700',
+    fontFamily: 'Nunito-Bold',
     color: '#8A8A8A',
   },
 });

@@ -22,7 +22,6 @@ type FoxCardProps = { question: string; onLeave: () => void; onStay: () => void 
 export const FoxCard = ({ question, onLeave, onStay }: FoxCardProps) => {
   const button = {
     color: '#2B4182',
-    fontWeight: '700',
     backgroundColor: '#DCEBFB',
     borderWidth: 0,
     ...(isIpad()

@@ -144,7 +144,6 @@ export const StatisticsPage = (props: Props) => {
               {...BUTTONS[name]}
               color="#fff"
               fontSize={16}
-              fontWeight="700"
               width={150}
               height={44}
               borderWidth={0}

@@ -198,6 +198,8 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
     // A second press while the first is under way.
     if (isSending) return;
     isSending = true;
+    // Somebody else may have signed in by the end of the upload.
+    const sender = token();
     outside().onUploading(true);
     try {
       if (await inTurn(async () => recorded !== undefined && finish())) {
@@ -220,7 +222,7 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
         testId: '',
         urlAudio,
       };
-      await outside().senDataAnswer({ token: token(), body }, false);
+      await outside().senDataAnswer({ token: sender, body }, false);
     } catch {
       // The recording is still there, and so is the button: the next press tries again.
     } finally {
