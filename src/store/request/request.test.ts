@@ -1,6 +1,8 @@
 import { configureStore, createAction, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { takeEvery } from 'redux-saga/effects';
+import { tokenWith } from '@/shared/testing/token';
+import { provideToken } from '../http/token';
 import { createSaga, judgeStatus } from './createSaga';
 import { dispatchSync } from './dispatchSync';
 import { type RequestRow, watchRequests } from './worker';
@@ -59,6 +61,19 @@ test('of two requests of a kind only the latest is heard, where the row says so'
   await expect(latest).resolves.toBe('new');
   expect(old).not.toHaveBeenCalled();
   expect(put()).toEqual([got('new')]);
+});
+
+test('what one user asked for does not reach the next one', async () => {
+  let token = tokenWith({ userId: 'an' });
+  provideToken(() => token);
+  const { store, put } = start(
+    watchRequests([row({ call: () => new Promise(resolve => setTimeout(resolve, 20, 'late')) })]),
+  );
+  const reply = dispatchSync(store.dispatch, ask);
+  token = tokenWith({ userId: 'hân' });
+  await expect(reply).resolves.toBe('late');
+  expect(put()).toEqual([]);
+  provideToken(() => '');
 });
 
 test('a callback that throws harms nobody else', async () => {

@@ -11,6 +11,8 @@ import {
   takeLatest,
 } from 'redux-saga/effects';
 import { recordError } from '@/platform/crash-reporting';
+import { tryReadClaims } from '@/shared/account/claims';
+import { currentToken } from '../http/token';
 import type { Callbacks } from './types';
 
 /** An error of any origin, with the text that callers compare. */
@@ -108,7 +110,13 @@ const take: Record<
     }),
 };
 
-/** A watcher that serves all rows for the life of the app. */
+/** Nobody while signed out: what comes then still ends its busy flags. */
+const currentUser = () => tryReadClaims(currentToken())?.userId;
+
+/**
+ * A watcher that serves all rows for the life of the app. What an earlier user asked for never
+ * enters the store of the next one.
+ */
 export const watchRequests = (rows: readonly RequestRow[]) =>
   function* watcher(): SagaIterator<void> {
     yield all(
@@ -119,7 +127,9 @@ export const watchRequests = (rows: readonly RequestRow[]) =>
           function* serve(action: UnknownAction) {
             newest = action;
             if (action.type === row.endedBy?.type) return;
-            const isLate = () => row.mode === 'newest' && newest !== action;
+            const user = currentUser();
+            const isLate = () =>
+              (currentUser() ?? user) !== user || (row.mode === 'newest' && newest !== action);
             yield* runRequest(row, action as { payload?: Callbacks & object }, isLate);
           },
         );
