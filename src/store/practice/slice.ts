@@ -80,6 +80,8 @@ interface PracticeState {
   gradeId: string;
   problemHiearchyId: string;
   listSubject: (PracticeSubject | Placeholder)[];
+  /** Whose subjects `listSubjectMore` holds: a subject may name another grade than it is listed for. */
+  gradeOfMore: string;
   listSubjectMore: PracticeSubject[];
   isLoadingSubject: boolean;
   listChapter: PracticeChapter[];
@@ -99,6 +101,7 @@ const initialState: PracticeState = {
   gradeId: '',
   problemHiearchyId: '',
   listSubject: NOT_LOADED,
+  gradeOfMore: '',
   listSubjectMore: [],
   isLoadingSubject: true,
   listChapter: [],
@@ -116,11 +119,17 @@ const initialState: PracticeState = {
 export const practiceReducer = requestReducer(initialState, on => {
   on(subjects, {
     busy: 'isLoadingSubject',
-    success: reply => ({ listSubject: asList(reply), listSubjectMore: asList(reply) }),
+    success: (reply, _state, { GradeId = '' }) => ({
+      listSubject: asList(reply),
+      listSubjectMore: asList(reply),
+      gradeOfMore: GradeId,
+    }),
     failure: { listSubject: [] },
   });
   on(subjectsOfGrade, {
     busy: 'isLoadingSubject',
+    request: ({ gradeId }, state) =>
+      gradeId === state.gradeOfMore ? {} : { gradeOfMore: gradeId, listSubjectMore: [] },
     success: reply => ({ listSubjectMore: asList(reply) }),
     failure: { listSubjectMore: [] },
   });

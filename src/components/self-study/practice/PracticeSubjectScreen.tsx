@@ -31,7 +31,7 @@ export const PracticeSubjectScreen = ({
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
-  const { listSubject, listSubjectMore, isLoadingSubject } = useAppSelector(
+  const { listSubject, listSubjectMore, gradeOfMore, isLoadingSubject } = useAppSelector(
     state => state.practice,
   );
   const isOfHome = route.params === undefined;
@@ -48,7 +48,7 @@ export const PracticeSubjectScreen = ({
 
   const ofHome = isOfHome ? loadedSubjects(listSubject) : [];
   // What stands there from before is worth showing while the newest comes, if the grade is right.
-  const ofGrade = listSubjectMore.filter(subject => isOfHome || subject.gradeId === gradeId);
+  const ofGrade = isOfHome || gradeOfMore === gradeId ? listSubjectMore : [];
   const subjects = ofHome.length > 0 ? ofHome : ofGrade;
 
   const openChapters = useCallback(
