@@ -161,3 +161,30 @@ test('a pupil of grade 3 hears and answers', async ({ page, standIn }) => {
     ['10', '15', '20'],
   ]);
 });
+
+test('the youngest end among stars and begin again', async ({ page, standIn }) => {
+  const before = [1, 2, 3, 4].map(number => [`${GRADE_3}.${number}`, 'right'] as const);
+  standIn.db.attempts.set(`1003 ${GRADE_3}`, { outcomes: Object.fromEntries(before), pauses: 0 });
+  await signIn(page, 'lop3');
+  await open(page, GRADE_3, 'Kids');
+  await question(page).locator('input').fill('13');
+  await page.getByRole('button', { name: /BỎ QUA|TRẢ LỜI/ }).click();
+  await expect(button(page, 'KẾT THÚC')).toBeVisible();
+  await page.getByText('Xem hướng dẫn giải').click();
+  await page.waitForTimeout(500);
+  await shot(page, 'practice-kids-explained');
+  await button(page, 'KẾT THÚC').click();
+  await expect(page.getByText('Đã được hoàn thành')).toBeVisible();
+  await page.waitForTimeout(2_800);
+  await shot(page, 'practice-kids-stars');
+
+  await button(page, 'Làm lại').click();
+  await expect(question(page).getByText('Hộp nào có đúng 3 × 2 quả?')).toBeVisible();
+  await expect(button(page, 'BỎ QUA')).toBeVisible();
+  await next(page, 'Hoàn thành bảng nhân 5', 'BỎ QUA');
+  await page.getByRole('button', { name: 'Đóng' }).click();
+  await page.waitForTimeout(700);
+  await shot(page, 'practice-kids-pause');
+  await button(page, 'Thoát').click();
+  await expect(page.getByText('Xin chào')).toBeVisible();
+});

@@ -102,7 +102,8 @@ test.describe('with a microphone', () => {
       standIn.faults.add({ path: UPLOAD, method: 'PUT', count: 1, status });
       await answerButton(page).click();
       await expect.poll(uploads).toBe(done + 1);
-      await expect(answerButton(page)).toBeEnabled();
+      // Sooner, the next press would count as a double tap.
+      await page.waitForTimeout(600);
     }
     expect(answers(standIn)).toEqual([]);
 

@@ -170,6 +170,33 @@ test('an answer on its way disturbs nobody who went on', async ({ page, standIn 
   expect(sent(standIn).slice(4)).toEqual(['1:1', '2:true,null,null,null']);
 });
 
+test('a phone whose clock is wrong ends no test, and answers set out when the app is left', async ({
+  page,
+  standIn,
+}) => {
+  test.setTimeout(90_000);
+  await page.addInitScript(() => {
+    const { now } = Date;
+    Date.now = () => now() + 20 * 60_000;
+  });
+  /** As when the pupil goes to another app, and comes back. */
+  const become = (state: 'hidden' | 'visible') =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await signIn(page, 'lop9');
+  await open(page);
+  await option(page, 1).click();
+  await become('hidden');
+  await expect.poll(() => sent(standIn)).toEqual(['1:1']);
+  await become('visible');
+  // A quarter of an hour was given, twenty minutes ago by this phone.
+  await page.waitForTimeout(2_500);
+  await expect(page.getByRole('timer')).toHaveText(/^1\d:\d\d$/);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('when the time is out, what is being typed still counts', async ({ page, standIn }) => {
   test.setTimeout(90_000);
   await signIn(page, 'lop3');
