@@ -38,8 +38,8 @@ export const RootNavigator = () => {
       documentTitle={{ formatter: () => 'Velmora' }}
     >
       <Stack.Navigator>
-        {routes.map(({ name, component, options }) => (
-          <Stack.Screen key={name} name={name} component={component} options={options} />
+        {routes.map(({ name, getComponent, options }) => (
+          <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
         ))}
       </Stack.Navigator>
       <CodePush image={images.icon_app} />

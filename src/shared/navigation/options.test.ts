@@ -8,7 +8,7 @@ import {
 const slide = { animation: 'slide_from_right' };
 const open = { headerShown: false, gestureEnabled: true };
 const optionsOf = (options?: object) =>
-  renderStackScreen({ name: 'A', component: () => null, options }).options;
+  renderStackScreen({ name: 'A', getComponent: () => () => null, options }).options;
 
 test.each([
   ['an entry without options', optionsOf(), { ...slide, ...open }],

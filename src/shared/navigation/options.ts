@@ -6,8 +6,9 @@ export type StackOptions = NativeStackNavigationOptions;
 /** One route of the root stack. Groups are lists of them, ready to be mounted. */
 export interface RouteEntry {
   name: string;
+  /** A function, so that a screen's code first runs when the screen is opened. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen types its own params.
-  component: ComponentType<any>;
+  getComponent: () => ComponentType<any>;
   options?: StackOptions;
 }
 

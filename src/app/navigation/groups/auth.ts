@@ -10,12 +10,12 @@ import { SignInScreen } from '../../auth/SignInScreen';
 
 /** What a signed-out user can reach. */
 export const Auth: RouteEntry[] = [
-  { name: 'Intro', component: IntroScreen, options: { headerShown: false } },
+  { name: 'Intro', getComponent: () => IntroScreen, options: { headerShown: false } },
   {
     name: 'SignIn',
-    component: SignInScreen,
+    getComponent: () => SignInScreen,
     options: OpenScreenOptions(LockNavigationOptions),
   },
-  { name: 'SignInTpHCM', component: SignInHcmScreen, options: OpenScreenOptions() },
-  { name: 'Forgot', component: ForgotPasswordScreen, options: OpenScreenOptions() },
+  { name: 'SignInTpHCM', getComponent: () => SignInHcmScreen, options: OpenScreenOptions() },
+  { name: 'Forgot', getComponent: () => ForgotPasswordScreen, options: OpenScreenOptions() },
 ];

@@ -4,8 +4,8 @@ import { DrawerNavigatorSchool, DrawerNavigatorStudent } from '../../home/drawer
 const options = { ...LockNavigationOptions, headerShown: false };
 
 export const MainSchool: RouteEntry[] = [
-  { name: 'MainSchool', component: DrawerNavigatorSchool, options },
+  { name: 'MainSchool', getComponent: () => DrawerNavigatorSchool, options },
 ];
 export const MainStudent: RouteEntry[] = [
-  { name: 'MainStudent', component: DrawerNavigatorStudent, options },
+  { name: 'MainStudent', getComponent: () => DrawerNavigatorStudent, options },
 ];

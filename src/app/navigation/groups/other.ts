@@ -3,6 +3,6 @@ import { SubjectMoreScreen } from '@/components/home';
 import { LockNavigationOptions, type RouteEntry } from '@/shared/navigation/options';
 
 export const Other: RouteEntry[] = [
-  { name: 'Grades', component: GradesScreen, options: LockNavigationOptions },
-  { name: 'SubjectMore', component: SubjectMoreScreen },
+  { name: 'Grades', getComponent: () => GradesScreen, options: LockNavigationOptions },
+  { name: 'SubjectMore', getComponent: () => SubjectMoreScreen },
 ];

@@ -12,7 +12,7 @@ import { LockedScreenOptions, type RouteEntry } from '@/shared/navigation/option
 const options = LockedScreenOptions();
 
 /** Until its screen is written, a route ends in the notice that tells so. */
-type PlannedRoute = Omit<RouteEntry, 'component'> & Partial<RouteEntry>;
+type PlannedRoute = Omit<RouteEntry, 'getComponent'> & Partial<RouteEntry>;
 
 const routes: PlannedRoute[] = [
   { name: 'LectureDetail' },
@@ -24,15 +24,15 @@ const routes: PlannedRoute[] = [
   { name: 'VideoAndTheoryPlayer' },
   { name: 'LessonDetailIframe' },
   { name: 'LessonCourse' },
-  { name: 'PracticeSubject', component: PracticeSubjectScreen },
-  { name: 'PracticeChapter', component: PracticeChapterNew },
-  { name: 'PracticeProblem', component: PracticeProblemScreen },
-  { name: 'TestCategory', component: ExamsCategoryNew },
-  { name: 'TestSubjects', component: TestSubjectsScreen },
+  { name: 'PracticeSubject', getComponent: () => PracticeSubjectScreen },
+  { name: 'PracticeChapter', getComponent: () => PracticeChapterNew },
+  { name: 'PracticeProblem', getComponent: () => PracticeProblemScreen },
+  { name: 'TestCategory', getComponent: () => ExamsCategoryNew },
+  { name: 'TestSubjects', getComponent: () => TestSubjectsScreen },
   { name: 'VideoScreen' },
   { name: 'AmcbebrashPractice' },
-  { name: 'TestInfoToDeepLink', component: TestInfoScreen },
-  { name: 'ExamScreen', component: TestSubjectsScreen },
+  { name: 'TestInfoToDeepLink', getComponent: () => TestInfoScreen },
+  { name: 'ExamScreen', getComponent: () => TestSubjectsScreen },
   { name: 'ExamOnline' },
   { name: 'ExamOnlineProblem' },
   { name: 'ExamOnlinePlaying', options },
@@ -43,11 +43,11 @@ const routes: PlannedRoute[] = [
   { name: 'BookmarkProblem' },
   { name: 'BookmarkPlaying' },
   { name: 'GroupGameScreen' },
-  { name: 'PracticeCorePlaying', component: PracticeCorePlaying, options },
-  { name: 'TestCorePlaying', component: TestCorePlaying, options },
-  { name: 'TestCoreResult', component: TestCoreResult, options },
+  { name: 'PracticeCorePlaying', getComponent: () => PracticeCorePlaying, options },
+  { name: 'TestCorePlaying', getComponent: () => TestCorePlaying, options },
+  { name: 'TestCoreResult', getComponent: () => TestCoreResult, options },
   { name: 'VideoLessonCore', options },
 ];
 
 /** Self-study, and the players that every area opens. */
-export const SelfLeaning = routes.filter((route): route is RouteEntry => 'component' in route);
+export const SelfLeaning = routes.filter((route): route is RouteEntry => 'getComponent' in route);
