@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
 import { OutlineButton } from '../../screens/practice-core/shared/OutlineButton';
+import { PageHead } from '../../screens/practice-core/shared/PageHead';
 import { Busy, DescriptionField } from './parts';
 import { useReport } from './useReport';
 import type { ReportFormProps } from './WarningModal';
@@ -34,15 +27,11 @@ export const ProductForm = ({ question, close }: ReportFormProps) => {
   return (
     <Busy isBusy={isBusy}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={styles.head}>
-          <View style={styles.side} />
-          <Text role="heading" style={styles.title}>
-            BÁO LỖI CÂU HỎI
-          </Text>
-          <Pressable role="button" aria-label="Đóng" onPress={close} style={styles.side}>
-            <Image source={require('./images/icon_close.png')} />
-          </Pressable>
-        </View>
+        <PageHead
+          title="BÁO LỖI CÂU HỎI"
+          closePicture={require('./images/icon_close.png')}
+          onClose={close}
+        />
         <KeyboardAvoidingView behavior="padding" style={styles.page}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Text style={styles.label}>Phân loại lỗi:</Text>
@@ -83,15 +72,6 @@ export const ProductForm = ({ question, close }: ReportFormProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
-  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    flex: 1,
-    textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 18,
-    color: '#383838',
-  },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: 16 },
   label: { fontFamily: 'Nunito-Bold', fontSize: 16, color: '#6B6B6B' },
   select: { height: 44, borderRadius: 22, paddingHorizontal: 16, backgroundColor: '#3F66C9' },

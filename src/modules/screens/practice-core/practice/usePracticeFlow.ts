@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ButtonStatus, Status, TimeStatus } from '@/shared/constants/playerEnums';
-import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppStore } from '@/store/hooks';
 import type { TypeData } from '@/store/players/question';
 import * as practice from '@/store/practice-playing/slice';
@@ -11,13 +10,9 @@ import type {
   PracticeQuestion,
   QuestionDetail,
 } from '@/store/practice-playing/types';
-import {
-  isKidsByGradde,
-  type QuestionPageCommands,
-  type SendAnswerPayload,
-} from '../question-page';
+import { isKidsByGradde, type SendAnswerPayload } from '../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
-import { useAsk, useOwnSlice } from '../shared/playerHooks';
+import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import { playAudio } from './feedbackSounds';
 
@@ -57,10 +52,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
 
   const token = () => store.getState().auth.token;
   const question = () => store.getState().practicePlaying.currentQuestion;
-  const post = <Key extends keyof QuestionPageCommands>(
-    key: Key,
-    value: QuestionPageCommands[Key],
-  ) => postMessageToWebView(page, key, value);
+  const post = postTo(page);
   const setButton = (status: ButtonStatus) => {
     button.current = status;
     showButton(status);

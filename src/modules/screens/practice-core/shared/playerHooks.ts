@@ -3,9 +3,17 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { onBackPress } from '@/platform/back-button';
+import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
+import type { QuestionPageCommands } from '../question-page';
 import type { QuestionPageHandle } from './QuestionWebView';
+
+/** Tells the page on screen something. */
+export const postTo =
+  (page: RefObject<QuestionPageHandle | null>) =>
+  <Key extends keyof QuestionPageCommands>(key: Key, value: QuestionPageCommands[Key]): void =>
+    postMessageToWebView(page, key, value);
 
 /**
  * Android closes the keyboard without leaving the text box: the page must report what was typed, or

@@ -1,8 +1,9 @@
 /** The test player over the real store; the page and the server are played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { tokenWith } from '@/shared/testing/token';
 import { pages, say } from '../testing/fakePage';
-import { renderInPlayer } from '../testing/renderInPlayer';
+import { renderInPlayer, signIn } from '../testing/renderInPlayer';
 import { TestCorePlaying } from './TestCorePlaying';
 
 const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), isFocused: () => true };
@@ -26,13 +27,14 @@ let troubles: number[];
 /** Milliseconds until the server answers an answer. */
 let delay: number;
 let sent: unknown[];
+let tokens: unknown[];
 let isDone: boolean;
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   pages.length = 0;
-  [troubles, delay, sent, isDone] = [[], 0, [], false];
+  [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
   const reply = async (address: string, body: string) => {
     if (address.includes('/detail/')) return question(Number(address.at(-1)));
     if (address.includes('/questions/')) return [1, 2].map(stepId => ({ stepId, status: 0 }));
@@ -47,6 +49,7 @@ beforeEach(() => {
   };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const body = JSON.stringify(await reply(String(input), String(options?.body)));
+    if (options?.body) tokens.push(new Headers(options.headers).get('Authorization'));
     const status = (options?.body && troubles.shift()) || 200;
     return new Response(body, { status });
   });
@@ -119,4 +122,19 @@ test('who comes back finds the answer that could not be sent, and it is sent', a
   expect(screen.getByRole('button', { name: 'TRẢ LỜI' })).toBeOnTheScreen();
   await pass(10_000);
   expect(sent).toHaveLength(4);
+});
+
+test('an answer that was left behind goes under its own pupil, with the newest token', async () => {
+  const store = await open();
+  await choose(7);
+  troubles = Array(3).fill(503);
+  await screen.unmount();
+  await pass(1_500);
+  const renewed = tokenWith({}, 9_999);
+  store.dispatch(signIn(renewed));
+  await pass(3_000);
+  store.dispatch(signIn(tokenWith({ userId: 'another' })));
+  await pass(15_000);
+  expect(new Set(tokens.slice(2))).toEqual(new Set([`Bearer ${renewed}`]));
+  expect(tokens).toHaveLength(4);
 });

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
-import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import * as test from '@/store/test-playing/slice';
 import type {
@@ -9,9 +8,9 @@ import type {
   TestQuestionEntry,
   TestReviewLaterReply,
 } from '@/store/test-playing/types';
-import type { QuestionPageCommands, SendAnswerPayload } from '../question-page';
+import type { SendAnswerPayload } from '../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
-import { useAsk, useOwnSlice } from '../shared/playerHooks';
+import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
 import type { ConfirmModalHandle } from './ConfirmModal';
@@ -47,10 +46,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   const token = () => store.getState().auth.token;
   const question = () => store.getState().testPlaying.currentQuestion;
-  const post = <Key extends keyof QuestionPageCommands>(
-    key: Key,
-    value: QuestionPageCommands[Key],
-  ) => postMessageToWebView(page, key, value);
+  const post = postTo(page);
 
   const { answers, handOver, settle } = useTestAnswers(testId, page);
 

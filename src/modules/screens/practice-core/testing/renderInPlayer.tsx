@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,8 +12,12 @@ import { testPlayingReducer } from '@/store/test-playing/slice';
 import { testPlayingSaga } from '@/store/test-playing/worker';
 import { createWorkerStore } from '@/store/testing/workerStore';
 
+/** Another pupil, or the same with a new token. */
+export const signIn = createAction<string>('signIn');
+
 const reducer = combineReducers({
-  auth: (state = { token: tokenWith() }) => state,
+  auth: (state = { token: tokenWith() }, action: UnknownAction) =>
+    signIn.match(action) ? { token: action.payload } : state,
   audio: audioReducer,
   practicePlaying: practicePlayingReducer,
   testPlaying: testPlayingReducer,

@@ -1,12 +1,11 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/shared/theme/editions';
 import { isIpad } from '@/shared/theme/playerSizing';
-import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
 import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
 import { lightHeader } from './HeaderPracticeCorvane';
-import { Percentage, SpeakerButton, useCompletion } from './parts';
+import { SpeakerButton, StarProgress } from './parts';
 
 const STAR = 24;
 /** How far the star's road goes past either end of the bar. */
@@ -15,9 +14,7 @@ const BEYOND = 20;
 export const HeaderPracticeTarv = ({ goBack }: PracticeHeaderProps) => {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const percent = useCompletion();
   const length = (isIpad() ? 0.75 : 0.45) * width;
-  const road = length + 2 * BEYOND - STAR;
   return (
     <View style={[lightHeader.row, { paddingTop: top + 10, paddingBottom: 10 }]}>
       <HeaderButton
@@ -26,20 +23,17 @@ export const HeaderPracticeTarv = ({ goBack }: PracticeHeaderProps) => {
         onPress={goBack}
       />
       <View style={styles.pill}>
-        <View style={styles.track}>
-          <PercentProgressBar
-            widthProps={length}
-            height={8}
-            progress={percent || 1}
-            color={Colors.tarv.colorSuccess}
-            progressUnfilledColor="#fff"
-          />
-          <Image
-            source={require('@/modules/assets/icons/rating-star-on.png')}
-            style={[styles.star, { left: (road * percent) / 100 || 10 }]}
-          />
-        </View>
-        <Percentage value={percent} color={Colors.tarv.colorPrimary} />
+        <StarProgress
+          length={length}
+          road={length + 2 * BEYOND - STAR}
+          beyond={BEYOND}
+          first={10}
+          star={require('@/modules/assets/icons/rating-star-on.png')}
+          height={8}
+          color={Colors.tarv.colorSuccess}
+          unfilled="#fff"
+          textColor={Colors.tarv.colorPrimary}
+        />
       </View>
       <SpeakerButton />
     </View>
@@ -56,6 +50,4 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: '#DCEBFB',
   },
-  track: { height: STAR, justifyContent: 'center', paddingHorizontal: BEYOND },
-  star: { position: 'absolute' },
 });

@@ -4,7 +4,6 @@ import {
   Image,
   type ImageSourcePropType,
   Modal,
-  Pressable,
   ScrollView,
   StyleSheet,
   Text,
@@ -17,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { pausePracticeRequest } from '@/store/practice-playing/slice';
 import type { PauseStatistics } from '@/store/practice-playing/types';
 import { OutlineButton } from '../../shared/OutlineButton';
+import { PageHead } from '../../shared/PageHead';
 import { type ExitModalHandle, stay, useExit } from './useExit';
 
 type Row = {
@@ -107,15 +107,11 @@ export const StatisticsPage = (props: Props) => {
   return (
     <Modal visible={exit.visible} animationType="fade" onRequestClose={stay}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={styles.head}>
-          <View style={styles.side} />
-          <Text role="heading" numberOfLines={2} style={styles.title}>
-            {props.title ?? statistics.title}
-          </Text>
-          <Pressable role="button" aria-label="Đóng" onPress={exit.close} style={styles.side}>
-            <Image source={require('../../components/modals-pause/images/icon_close.png')} />
-          </Pressable>
-        </View>
+        <PageHead
+          title={props.title ?? statistics.title}
+          closePicture={require('../../components/modals-pause/images/icon_close.png')}
+          onClose={exit.close}
+        />
         <ScrollView contentContainerStyle={styles.content}>
           <Animated.Image
             source={picture}
@@ -160,15 +156,6 @@ export const StatisticsPage = (props: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
-  side: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    flex: 1,
-    textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 18,
-    color: '#383838',
-  },
   content: { alignItems: 'center', gap: 12, padding: 16 },
   rows: { width: '100%', maxWidth: 520, marginTop: 8 },
   row: {

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+
+type Props = { title: ReactNode; closePicture: ImageSourcePropType; onClose: () => void };
+
+/** The top of a modal that fills the screen. */
+export const PageHead = ({ title, closePicture, onClose }: Props) => (
+  <View style={styles.head}>
+    <View style={styles.side} />
+    <Text role="heading" numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+    <Pressable role="button" aria-label="Đóng" onPress={onClose} style={styles.side}>
+      <Image source={closePicture} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: 'Nunito-Bold',
+    fontSize: 18,
+    color: '#383838',
+  },
+});
