@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { SAMPLE_PASSWORD } from '../stand-in/account/accounts.ts';
 import { type StandIn, startStandIn } from '../stand-in/server.ts';
+import { servicesAt } from '../tools/lib/browser.ts';
 
 export { expect };
 
@@ -26,13 +27,10 @@ export const test = base.extend<ForTest, ForWorker>({
     { scope: 'worker' },
   ],
 
-  // The build calls its services where every build does by default; only the browser knows that
-  // they are elsewhere here. So a running `npm start` is neither disturbed nor met.
   launchOptions: [
     async ({ launchOptions, standIn }, use) => {
-      const there = `127.0.0.1:${standIn.port}`;
-      const elsewhere = `--host-resolver-rules=MAP localhost:4010 ${there},MAP *.localhost:4010 ${there}`;
-      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), elsewhere] });
+      const args = [...(launchOptions.args ?? []), servicesAt(standIn.port)];
+      await use({ ...launchOptions, args });
     },
     { scope: 'worker' },
   ],

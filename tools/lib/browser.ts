@@ -15,6 +15,15 @@ export const browserFlags = [
   '--no-first-run',
 ];
 
+/**
+ * Builds call their services at their usual address; with this flag a browser finds them at another
+ * port. So a running `npm start` is neither disturbed nor met.
+ */
+export const servicesAt = (port: number) => {
+  const there = `127.0.0.1:${port}`;
+  return `--host-resolver-rules=MAP localhost:4010 ${there},MAP *.localhost:4010 ${there}`;
+};
+
 function runnable(file: string): boolean {
   try {
     accessSync(file, constants.X_OK);

@@ -1,5 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { Dimensions, Image, StyleSheet, Text, View } from 'react-native';
 import { isTablet, platformName } from '@/platform/device-info';
 import { type ImageKey, images } from '@/shared/images';
@@ -71,6 +72,12 @@ export const tabBarScreenOption = ({
 /** The standard bar, above what the system draws at the bottom of phones without a notch. */
 export const HomeTabBar = (props: BottomTabBarProps) => {
   const { background } = useColors();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the first tab has settled.
+  useEffect(() => {
+    // It asks no server, so it can stand ready for the first tap.
+    const timer = setTimeout(() => props.navigation.preload('SelfLearning'), 2000);
+    return () => clearTimeout(timer);
+  }, []);
   const { bottom } = props.insets;
   if (isIphoneXAbove()) {
     return (

@@ -1,13 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useScreenNavigation } from '../navigation/screen';
+import { useSteady } from './useSteady';
 
 /** Runs the newest `step` each time the pupil comes back to the screen, not when it opens. */
 export const useOnReturn = (step: () => void): void => {
   const navigation = useScreenNavigation();
-  const newest = useRef(step);
-  useEffect(() => {
-    newest.current = step;
-  });
+  const run = useSteady(step);
   useEffect(() => {
     let wasLeft = false;
     const stops = [
@@ -15,11 +13,11 @@ export const useOnReturn = (step: () => void): void => {
         wasLeft = true;
       }),
       navigation.addListener('focus', () => {
-        if (wasLeft) newest.current();
+        if (wasLeft) run();
       }),
     ];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [navigation]);
+  }, [navigation, run]);
 };

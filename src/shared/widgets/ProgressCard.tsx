@@ -22,9 +22,8 @@ export const ProgressCard = ({
   progress = 0,
   textHierachyName,
 }: Props) => {
-  const isEarly = numberMark > 0 && numberMark < 10;
-  return (
-    <FadeInView delay={isEarly ? 80 + 80 * numberMark : 0} style={styles.card}>
+  const content = (
+    <>
       {numberMark > 0 && (
         <View style={styles.badge}>
           <ChapterNumberBadge number={numberMark} />
@@ -46,6 +45,13 @@ export const ProgressCard = ({
       <Text style={styles.detail}>
         <Text style={styles.percent}>{`${progress}%`}</Text> Hoàn thành
       </Text>
+    </>
+  );
+  // The first ones come in one after another. Later ones are scrolled to, and stand there already.
+  if (numberMark >= 10) return <View style={styles.card}>{content}</View>;
+  return (
+    <FadeInView delay={numberMark > 0 ? 80 + 80 * numberMark : 0} style={styles.card}>
+      {content}
     </FadeInView>
   );
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { alertUnbuilt } from '@/shared/alerts';
+import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { images } from '@/shared/images';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { requestPermisionCamera } from '@/shared/permissions/requests';
@@ -44,6 +45,7 @@ const Logo = () => {
 export const HomeHeader = ({ navigation, openDrawer, back = false, hideLogo = false }: Props) => {
   const colors = useColors();
   const [isCodeOpen, setCodeOpen] = useState(false);
+  const wasCodeOpened = useWasOpened(isCodeOpen);
   const { openTest, testModals } = useTestOpener();
 
   const scan = async () => {
@@ -75,13 +77,15 @@ export const HomeHeader = ({ navigation, openDrawer, back = false, hideLogo = fa
       <RippleTouchable aria-label="Quét mã QR" onPress={scan} style={styles.button}>
         <Image source={images.qrcode_scan} style={[styles.qrIcon, { tintColor: colors.text }]} />
       </RippleTouchable>
-      <LessonCodeModal
-        showModal={isCodeOpen}
-        setShowModal={() => setCodeOpen(false)}
-        backDropColor="rgba(0, 0, 0, 0.5)"
-        examTest={({ testId, status }) => openTest({ testId, status })}
-        examDetail={alertUnbuilt}
-      />
+      {wasCodeOpened && (
+        <LessonCodeModal
+          showModal={isCodeOpen}
+          setShowModal={() => setCodeOpen(false)}
+          backDropColor="rgba(0, 0, 0, 0.5)"
+          examTest={({ testId, status }) => openTest({ testId, status })}
+          examDetail={alertUnbuilt}
+        />
+      )}
       {testModals}
     </View>
   );

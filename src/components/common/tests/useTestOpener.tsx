@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
 import { useColors } from '@/shared/theme/colorMode';
@@ -48,6 +49,11 @@ export const useTestOpener = ({
   const result = useRef<TestResultSummaryHandle>(null);
   const [shown, setShown] = useState<'guide' | 'result' | null>(null);
   const [test, setTest] = useState<OpenedTest>({ testId: '' });
+  const wasOpened = useWasOpened(shown !== null);
+
+  useEffect(() => {
+    if (shown === 'result') void result.current?.update(test.testId);
+  }, [shown, test]);
 
   const openTest = (next: OpenedTest) => {
     ask();
@@ -65,7 +71,6 @@ export const useTestOpener = ({
           return;
         }
         setShown('result');
-        void result.current?.update(next.testId);
         return;
       case String(TestStatus.marking):
         onMarking();
@@ -95,7 +100,7 @@ export const useTestOpener = ({
     onClose?.();
   };
 
-  const testModals = (
+  const testModals = wasOpened && (
     <>
       <TestGuideModal modalVisible={shown === 'guide'} closeModal={close} testId={test.testId} />
       <TestResultSummaryModal

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { getIconSubject } from '@/shared/subjects/icons';
 import { useColors } from '@/shared/theme/colorMode';
@@ -6,49 +5,40 @@ import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
 import { uiSizes } from '@/shared/theme/styles';
 import { FadeInView } from '@/shared/widgets/FadeInView';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { RowProps } from '@/shared/widgets/RowList';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import type { PracticeSubject } from '@/store/practice/types';
 import { formatK } from './questionCount';
 
-type Props = {
-  subject: PracticeSubject;
-  place: number;
-  onPress: (subject: PracticeSubject) => void;
-};
-
-/** Drawn anew only for another record. */
-export const PracticeSubjectItem = memo(
-  ({ subject, place, onPress }: Props) => {
-    const colors = useColors();
-    const sections = subject.countProblem || 0;
-    return (
-      <FadeInView from={0.3} delay={place < 20 ? 80 + 80 * place : 0}>
-        <RippleTouchable
-          aria-label={subject.name}
-          onPress={() => requestAnimationFrame(() => onPress(subject))}
-          style={[styles.row, { backgroundColor: colors.backgroundTile }]}
-        >
-          <Image source={getIconSubject(subject.id)} style={styles.icon} />
-          <View style={styles.texts}>
-            <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
-              {subject.name}
+export const PracticeSubjectItem = ({ item, place, onPress }: RowProps<PracticeSubject>) => {
+  const colors = useColors();
+  const sections = item.countProblem || 0;
+  return (
+    <FadeInView from={0.3} delay={place < 20 ? 80 + 80 * place : 0}>
+      <RippleTouchable
+        aria-label={item.name}
+        onPress={() => requestAnimationFrame(() => onPress(item, place))}
+        style={[styles.row, { backgroundColor: colors.backgroundTile }]}
+      >
+        <Image source={getIconSubject(item.id)} style={styles.icon} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
+            {item.name}
+          </Text>
+          <View style={styles.figures}>
+            <Text style={[styles.figure, { color: colors.textDescription }]}>
+              {formatK(sections)} Câu hỏi
             </Text>
-            <View style={styles.figures}>
-              <Text style={[styles.figure, { color: colors.textDescription }]}>
-                {formatK(sections)} Câu hỏi
-              </Text>
-              <Text style={[styles.figure, { color: colors.textDescription }]}>
-                {sections} Học phần
-              </Text>
-            </View>
+            <Text style={[styles.figure, { color: colors.textDescription }]}>
+              {sections} Học phần
+            </Text>
           </View>
-          <Image source={require('@/asserts/icon/arround_icon.png')} />
-        </RippleTouchable>
-      </FadeInView>
-    );
-  },
-  (before, after) => before.subject === after.subject,
-);
+        </View>
+        <Image source={require('@/asserts/icon/arround_icon.png')} />
+      </RippleTouchable>
+    </FadeInView>
+  );
+};
 
 export const PracticeSubjectShimmer = () => {
   const colors = useColors();

@@ -1,13 +1,13 @@
-import { useCallback, useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { NoData } from '@/shared/widgets/NoData';
+import { RowList } from '@/shared/widgets/RowList';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import { getListSubjectMoreAction } from '@/store/practice/slice';
-import type { PracticeSubject } from '@/store/practice/types';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { HomeHeader } from '../../common/header/HomeHeader';
 import { chaptersOf } from '../../common/practice/chaptersOf';
@@ -51,20 +51,13 @@ export const PracticeSubjectScreen = ({
   const ofGrade = isOfHome || gradeOfMore === gradeId ? listSubjectMore : [];
   const subjects = ofHome.length > 0 ? ofHome : ofGrade;
 
-  const openChapters = useCallback(
-    (subject: PracticeSubject) => navigation.navigate('PracticeChapter', chaptersOf(subject)),
-    [navigation],
-  );
-
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <HomeHeader navigation={navigation} back hideLogo />
-      <FlatList
+      <RowList
         data={subjects}
-        keyExtractor={(_subject, place) => String(place)}
-        renderItem={({ item, index }) => (
-          <PracticeSubjectItem subject={item} place={index} onPress={openChapters} />
-        )}
+        Row={PracticeSubjectItem}
+        onPress={subject => navigation.navigate('PracticeChapter', chaptersOf(subject))}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: 10 + bottom }]}
         ListHeaderComponent={Title}

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactElement } from 'react';
-import { FlatList, type RefreshControl, StyleSheet, View } from 'react-native';
+import { type RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProgressCard } from '@/shared/widgets/ProgressCard';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { RowList, type RowProps } from '@/shared/widgets/RowList';
 
 interface Entry {
   name?: string;
@@ -10,6 +11,20 @@ interface Entry {
   /** 0 to 100 */
   percentComplete?: number;
 }
+
+const Row = <Item extends Entry>({ item, place, onPress }: RowProps<Item>) => (
+  <RippleTouchable
+    aria-label={item.name || item.title}
+    duration={800}
+    onPress={() => onPress(item, place)}
+  >
+    <ProgressCard
+      numberMark={place + 1}
+      textTitle={item.name || item.title || ''}
+      progress={item.percentComplete || 0}
+    />
+  </RippleTouchable>
+);
 
 type Props<Item> = {
   data: readonly Item[];
@@ -20,35 +35,15 @@ type Props<Item> = {
 };
 
 /** Chapters or practices, numbered, each with how far the pupil got. */
-export const ProgressList = <Item extends Entry>({
-  data,
-  onPress,
-  header,
-  empty,
-  refreshControl,
-}: Props<Item>) => {
+export const ProgressList = <Item extends Entry>({ header, empty, ...list }: Props<Item>) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <FlatList
-      data={data}
-      keyExtractor={(_item, place) => String(place)}
+    <RowList
+      {...list}
+      Row={Row<Item>}
       initialNumToRender={8}
-      renderItem={({ item, index }) => (
-        <RippleTouchable
-          aria-label={item.name || item.title}
-          duration={800}
-          onPress={() => onPress(item, index)}
-        >
-          <ProgressCard
-            numberMark={index + 1}
-            textTitle={item.name || item.title || ''}
-            progress={item.percentComplete || 0}
-          />
-        </RippleTouchable>
-      )}
       ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
       ListEmptyComponent={empty}
-      refreshControl={refreshControl}
       contentContainerStyle={[styles.list, { paddingBottom: 40 + bottom }]}
     />
   );

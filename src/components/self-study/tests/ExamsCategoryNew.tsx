@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -7,6 +7,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { MoreFoot } from '@/shared/widgets/MoreFoot';
 import { NoData } from '@/shared/widgets/NoData';
+import { RowList } from '@/shared/widgets/RowList';
 import { showToast } from '@/shared/widgets/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
@@ -62,12 +63,10 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<Params>) => {
         <HashtagPicker {...filter} type={PickerDDTypes.PROV} />
         <HashtagPicker {...filter} type={PickerDDTypes.EXAM} />
       </View>
-      <FlatList
+      <RowList
         data={tests}
-        keyExtractor={(_test, place) => String(place)}
-        renderItem={({ item }) => (
-          <TestCategoryItem item={item} onPressItem={() => openTest(item)} />
-        )}
+        Row={TestCategoryItem}
+        onPress={openTest}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
         ListEmptyComponent={empty[outcome]}
         ListFooterComponent={

@@ -4,6 +4,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { RowProps } from '@/shared/widgets/RowList';
 import type { TestConfigItem } from '@/store/test/types';
 
 const BADGES = [
@@ -22,16 +23,14 @@ export const TestStatusBadge = ({ status }: { status?: number | null }) => {
   );
 };
 
-type Props = { item: TestConfigItem; onPressItem: () => void };
-
-export const TestCategoryItem = ({ item, onPressItem }: Props) => {
+export const TestCategoryItem = ({ item, place, onPress }: RowProps<TestConfigItem>) => {
   const colors = useColors();
   return (
     <RippleTouchable
       aria-label={item.title}
       color={COLORS.EXAM_TINT}
       radius={5}
-      onPress={onPressItem}
+      onPress={() => onPress(item, place)}
       style={[styles.row, { backgroundColor: colors.backgroundTile }]}
     >
       <Image source={images.icon_test_subject} />

@@ -1,0 +1,172 @@
+/**
+ * The part of `npm run bench` that walks through the app: how soon a tab shows after a tap, and
+ * how a long list scrolls. `WEB_BUILD` names another build than `dist`.
+ */
+import { type Browser, type CDPSession, chromium, type Locator, type Page } from '@playwright/test';
+import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
+import { startStandIn } from '../../stand-in/server.ts';
+import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+
+const SLOWDOWN = 4;
+const ROUNDS = 5;
+const ROWS = 300;
+const FRAMES = ['devtools.timeline.frame', 'disabled-by-default-devtools.timeline.frame'];
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Lives in the page, so that no way to the browser counts. */
+const CLOCK = () => {
+  const painted = () =>
+    new Promise<number>(done => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => done(performance.now());
+      port2.postMessage('');
+    });
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  const isShown = (text: string) =>
+    [...document.querySelectorAll('[dir=auto]')].some(
+      node => node.textContent === text && node.checkVisibility({ visibilityProperty: true }),
+    );
+  return {
+    /** Milliseconds from the next tap until `text` has been painted. */
+    expectAfterTap(text: string) {
+      const tap = new Promise<number>(done => {
+        const note = (event: Event) => done(event.timeStamp);
+        document.addEventListener('touchend', note, { capture: true, once: true });
+      });
+      this.shown = tap.then(async start => {
+        do await nextFrame();
+        while (!isShown(text));
+        return (await painted()) - start;
+      });
+    },
+    shown: Promise.resolve(0),
+    /** Frames in which the lower end of the list had no row to show yet. */
+    blank: 0,
+    async watchRows() {
+      const rowAt = (y: number) => document.elementFromPoint(innerWidth / 2, y)?.closest('button');
+      for (;;) {
+        await nextFrame();
+        // Two points, for one may lie between two rows.
+        if (!rowAt(innerHeight - 60) && !rowAt(innerHeight - 90)) this.blank += 1;
+      }
+    },
+  };
+};
+declare const clock: ReturnType<typeof CLOCK>;
+
+async function tapUntil(page: Page, target: Locator, text: string): Promise<number> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`Nothing to tap on the way to “${text}”.`);
+  await page.evaluate(wanted => clock.expectAfterTap(wanted), text);
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  return page.evaluate(() => clock.shown);
+}
+
+interface Scrolled {
+  frames: number;
+  dropped: number;
+  blank: number;
+}
+
+async function scroll(browser: Browser, page: Page, devTools: CDPSession): Promise<Scrolled> {
+  await page.evaluate(() => void clock.watchRows());
+  await browser.startTracing(page, { categories: FRAMES });
+  const way = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
+  await devTools.send('Input.synthesizeScrollGesture', { ...way, gestureSourceType: 'mouse' });
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: { name: string; args?: { hasPartialUpdate?: boolean } }[];
+  };
+  const named = (name: string) => traceEvents.filter(event => event.name === name);
+  return {
+    frames: named('BeginFrame').length,
+    // In a partial one the list did move; only what a script changed came a frame later.
+    dropped: named('DroppedFrame').filter(({ args }) => !args?.hasPartialUpdate).length,
+    blank: await page.evaluate(() => clock.blank),
+  };
+}
+
+const rows = Array.from({ length: ROWS }, (_, index) => ({
+  testId: `t${index}`,
+  title: `Kiểm tra 15 phút: đề số ${index + 1}`,
+  duration: 15,
+  status: index % 3,
+  problemCode: `p${index}`,
+  name: `Bài luyện số ${index + 1}`,
+  percentComplete: index % 101,
+}));
+
+async function signedIn(browser: Browser) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const lists = {
+    '**/tests/config/**pageSize=10*': { status: 1, data: rows },
+    '**/listProblem/*': { listProblem: rows },
+  };
+  for (const [path, json] of Object.entries(lists)) {
+    await page.route(path, route => route.fulfill({ json }));
+  }
+  await page.addInitScript(`window.clock = (${CLOCK})()`);
+  await page.goto('http://localhost:4010/');
+  const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
+  await signIn.click();
+  await page.getByLabel('Tên đăng nhập').fill('lop9');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
+  await signIn.click();
+  await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();
+  await page.waitForTimeout(3000);
+  return page;
+}
+
+const found = await ensureBrowser();
+if ('problem' in found) {
+  console.error(found.problem);
+  process.exit(1);
+}
+const standIn = await startStandIn({ staticDir: process.env.WEB_BUILD ?? 'dist', quiet: true });
+const browser = await chromium.launch({
+  executablePath: found.path,
+  args: [...browserFlags, servicesAt(standIn.port)],
+});
+
+const taps = new Map([1, SLOWDOWN].map(slowdown => [slowdown, [] as number[]]));
+for (let round = 0; round < ROUNDS; round += 1) {
+  const page = await signedIn(browser);
+  const devTools = await page.context().newCDPSession(page);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  for (const [rate, times] of taps) {
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate });
+    times.push(await tapUntil(page, tab('Tự học'), 'Phòng thí nghiệm'));
+    await page.waitForTimeout(500);
+    times.push(await tapUntil(page, tab('Trang chủ'), 'Xin chào Minh An!'));
+    await page.waitForTimeout(500);
+  }
+  await page.close();
+}
+console.log('\nfrom the tap on a tab to its content (goal: 100 ms)');
+for (const [slowdown, times] of taps) {
+  const processor = slowdown === 1 ? 'this processor' : `${slowdown} times slower`;
+  console.log(`${processor.padEnd(18)}${median(times).toFixed(0).padStart(4)} ms`);
+}
+
+console.log(
+  `\na list of ${ROWS} rows scrolled, processor ${SLOWDOWN} times slower (goal: no frame lost)`,
+);
+const subject = { gradeId: 'C9', subjectId: 'TOAN', subjectName: 'Toán' };
+for (const [name, route, params, text] of [
+  ['practices', 'PracticeProblem', { problemHiearchyId: 'x' }, 'Bài luyện số 2'],
+  ['tests', 'TestCategory', subject, 'Kiểm tra 15 phút: đề số 2'],
+] as const) {
+  const page = await signedIn(browser);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.evaluate(`__velmora.navigate(${JSON.stringify(route)}, ${JSON.stringify(params)})`);
+  await page.getByText(text, { exact: true }).waitFor();
+  await page.waitForTimeout(1500);
+  const { frames, dropped, blank } = await scroll(browser, page, devTools);
+  console.log(
+    `${name.padEnd(18)}${dropped} of ${frames} frames dropped, ${blank} with a gap at the end`,
+  );
+  await page.close();
+}
+await browser.close();
+await standIn.close();
