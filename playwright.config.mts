@@ -25,6 +25,11 @@ export default defineConfig({
   },
   projects: [
     { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
-    { name: 'tablet', use: { viewport: { width: 820, height: 1180 }, hasTouch: true } },
+    {
+      name: 'tablet',
+      // A session is the same on any screen.
+      testIgnore: '**/session.spec.ts',
+      use: { viewport: { width: 820, height: 1180 }, hasTouch: true },
+    },
   ],
 });

@@ -12,7 +12,6 @@ test('a pupil signs in and is still signed in after a reload', async ({ page }) 
   await openSignIn(page);
   await fillSignIn(page, 'lop9');
   await expect(home(page)).toBeVisible();
-  await shot(page, 'home');
   await page.reload();
   await expect(home(page)).toBeVisible();
 });
