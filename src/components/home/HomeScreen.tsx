@@ -1,15 +1,12 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { type ComponentType, useMemo } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { isSchoolUser } from '@/shared/account/rules';
 import { useColors } from '@/shared/theme/colorMode';
 import { FadeInView } from '@/shared/widgets/FadeInView';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { useAppSelector } from '@/store/hooks';
 import { GreetingHeader } from '../common/header/GreetingHeader';
-import { HomeHeader } from '../common/header/HomeHeader';
+import { type TabProps, TabScreen } from '../common/header/TabScreen';
 import { BirthdayOverlay } from './BirthdayOverlay';
 import { HomePlusSection } from './plus/HomePlusSection';
 import { ReloadPanel } from './ReloadPanel';
@@ -17,24 +14,19 @@ import { SubjectGrid } from './subjects/SubjectGrid';
 import { HomeTestSection } from './tests/HomeTestSection';
 import { useHomeData } from './useHomeData';
 
-type Props = BottomTabScreenProps<ParamListBase> & {
+type Props = TabProps & {
   /** School work, for accounts of a school. */
   SchoolBlock?: ComponentType<{ isLoadingRoot: boolean; onRefresh: () => void }>;
 };
 
 export const HomeScreen = ({ navigation, SchoolBlock }: Props) => {
   const colors = useColors();
-  const { top } = useSafeAreaInsets();
   const { token, load } = useHomeData();
   const { listSubject, isLoadingSubject } = useAppSelector(state => state.practice);
   const isSchoolAccount = useMemo(() => isSchoolUser(token), [token]);
 
   return (
-    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
-      <HomeHeader
-        navigation={navigation}
-        openDrawer={() => navigation.dispatch(DrawerActions.toggleDrawer())}
-      />
+    <TabScreen navigation={navigation}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -71,11 +63,10 @@ export const HomeScreen = ({ navigation, SchoolBlock }: Props) => {
         </FadeInView>
       </ScrollView>
       <BirthdayOverlay />
-    </View>
+    </TabScreen>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 30 },
 });

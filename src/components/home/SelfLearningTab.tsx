@@ -1,13 +1,10 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { fonts } from '@/shared/theme/fonts';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { HomeHeader } from '../common/header/HomeHeader';
+import { type TabProps, TabScreen } from '../common/header/TabScreen';
 import { type ShelfEntry, selfLearningShelf } from './shelf';
 
 const PICTURES = [
@@ -42,30 +39,21 @@ const Entry = ({ entry, onPress }: { entry: ShelfEntry; onPress: () => void }) =
 };
 
 /** The entrance to everything that a pupil studies alone. */
-export const SelfLearningTab = ({ navigation }: BottomTabScreenProps<ParamListBase>) => {
-  const colors = useColors();
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
-      <HomeHeader
-        navigation={navigation}
-        openDrawer={() => navigation.dispatch(DrawerActions.toggleDrawer())}
-      />
-      <ScrollView contentContainerStyle={styles.list}>
-        {selfLearningShelf.map(entry => (
-          <Entry
-            key={entry.routeName}
-            entry={entry}
-            onPress={() => navigation.navigate(entry.routeName, { statusbar: entry.statusbar })}
-          />
-        ))}
-      </ScrollView>
-    </View>
-  );
-};
+export const SelfLearningTab = ({ navigation }: TabProps) => (
+  <TabScreen navigation={navigation}>
+    <ScrollView contentContainerStyle={styles.list}>
+      {selfLearningShelf.map(entry => (
+        <Entry
+          key={entry.routeName}
+          entry={entry}
+          onPress={() => navigation.navigate(entry.routeName, { statusbar: entry.statusbar })}
+        />
+      ))}
+    </ScrollView>
+  </TabScreen>
+);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   list: { paddingTop: 10, paddingHorizontal: 16 },
   card: {
     flexDirection: 'row',

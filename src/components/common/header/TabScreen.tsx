@@ -1,0 +1,30 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { DrawerActions, type ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useColors } from '@/shared/theme/colorMode';
+import { HomeHeader } from './HomeHeader';
+
+/** What the screen of a tab gets. */
+export type TabProps = BottomTabScreenProps<ParamListBase>;
+
+/** The frame of a tab: the bar with the menu, and what stands below it. */
+export const TabScreen = ({
+  navigation,
+  children,
+}: Pick<TabProps, 'navigation'> & { children: ReactNode }) => {
+  const { background } = useColors();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: background }]}>
+      <HomeHeader
+        navigation={navigation}
+        openDrawer={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+      />
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
