@@ -1,12 +1,11 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '@/shared/images';
 
 const TINT = 'rgba(109, 127, 179, 1)';
 
 /** `onReload` for a list that may be empty only because its request failed. */
 export const NoData = ({ onReload }: { onReload?: () => void }) => (
   <View style={styles.box}>
-    <Image source={images.Image_List_Empty_School} style={styles.picture} />
+    <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.picture} />
     <Text style={styles.text}>Hiện tại không có dữ liệu</Text>
     {onReload && (
       <Pressable role="button" hitSlop={12} onPress={onReload}>
@@ -18,7 +17,7 @@ export const NoData = ({ onReload }: { onReload?: () => void }) => (
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: 20 },
-  picture: { width: 40, height: 40, resizeMode: 'contain', tintColor: TINT },
+  picture: { tintColor: TINT },
   text: { marginTop: 8, fontFamily: 'Nunito-Regular', fontSize: 14, color: TINT },
   reload: { fontFamily: 'Nunito-Bold', textDecorationLine: 'underline' },
 });

@@ -59,6 +59,7 @@ export const icon = {
   // Online classes
   icon_idroom: square(18, line('identification-card')),
   clock: square(18, line('clock')),
+  icon_empty: square(40, line('folder-open')),
   pass_Room: square(18, line('key')),
   icon_record: square(18, line('record-fill', white)),
   icon_document: square(18, line('file-text-fill', white)),

@@ -19,14 +19,16 @@ export const HomeTestSection = () => {
   const { askAndOpenTest, testModals } = useTestOpener();
   const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
 
-  const openAll = () =>
+  const openAll = () => {
+    if (!subject) return;
     navigation.navigate('TestCategory', {
       gradeId: tryReadClaims(store.getState().auth.token)?.GradeId,
-      subjectId: subject?.id ?? '',
-      subjectName: subject?.name ?? '',
+      subjectId: subject.id,
+      subjectName: subject.name,
       statusbar: 'light-content',
       go_back_key: '_exam',
     });
+  };
 
   const list = () => {
     if (tests.length > 0) {
@@ -43,9 +45,15 @@ export const HomeTestSection = () => {
   };
   return (
     <>
-      <SubjectChips names={names} chosen={chosen} onChoose={choose} />
-      <View style={styles.list}>{list()}</View>
-      <MorePill onPress={openAll} />
+      {names.length > 0 ? (
+        <>
+          <SubjectChips names={names} chosen={chosen} onChoose={choose} />
+          <View style={styles.list}>{list()}</View>
+          <MorePill onPress={openAll} />
+        </>
+      ) : (
+        <NoData />
+      )}
       {testModals}
     </>
   );
