@@ -2,9 +2,18 @@
  * Fills the web-asset folder: the page-side libraries under the names that pages ask for, and our
  * own pictures. Browsers get it at /web/, phones by plugins/with-web-assets.js.
  */
-import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
-import { transform } from 'esbuild';
+import { build, transform } from 'esbuild';
 import { root } from '../lib/command.ts';
 
 export const webAssets = join(root, 'public/web');
@@ -69,8 +78,48 @@ const PICTURES = {
 };
 
 const text = (...path: string[]) => readFileSync(join(...path), 'utf8');
-const minify = async (code: string) =>
-  (await transform(code, { minify: true, charset: 'utf8', target: 'chrome67' })).code;
+const target = 'chrome67';
+const minify = async (code: string) => (await transform(code, { minify: true, target })).code;
+
+/*
+ * A library stands in a function that is called at once. Browsers know that only by the bracket
+ * before the word "function"; else they read the whole library twice, up to half of its start.
+ */
+const atOnce = { banner: { js: '(function(){"use strict";' }, footer: { js: '})();' } };
+const readOnce = (jquery: string) =>
+  jquery.replace(/(:this,)(function\(.*\})(\);\s*)$/s, '$1($2)$3');
+
+async function editor(): Promise<string> {
+  const { outputFiles } = await build({
+    entryPoints: [join(own, 'editor.js')],
+    bundle: true,
+    write: false,
+    minify: true,
+    format: 'esm',
+    ...atOnce,
+    target,
+    supported: { destructuring: true },
+    // Each part names its own sheet, in a dialect. One sheet has them all, in plain CSS.
+    loader: { '.svg': 'text', '.css': 'empty' },
+    plugins: [
+      {
+        name: 'editor',
+        setup({ onLoad, onResolve }) {
+          onLoad({ filter: /ckeditor5\.css$/ }, async ({ path }) => {
+            const { code } = await transform(text(path), { loader: 'css', minify: true, target });
+            return { contents: code, loader: 'text' };
+          });
+          // For colour pickers, which we don't have.
+          onResolve({ filter: /^color-(convert|parse)$/ }, ({ path }) => ({
+            path: join(modules, path, 'index.js'),
+            sideEffects: false,
+          }));
+        },
+      },
+    ],
+  });
+  return outputFiles[0]?.text ?? '';
+}
 
 function mathJax(): string {
   const folder = join(modules, 'mathjax');
@@ -102,25 +151,28 @@ export async function buildAssets(): Promise<void> {
   const state = `${versions}\n${await recipe()}\n`;
   if (existsSync(stamp) && text(stamp) === state) return;
 
-  rmSync(webAssets, { recursive: true, force: true });
-  mkdirSync(webAssets, { recursive: true });
-  const write = (name: string, code: string) => writeFileSync(join(webAssets, name), code);
+  // Put in place whole: an app may be running, and other builds with it.
+  const draft = `${webAssets}.${process.pid}`;
+  mkdirSync(draft, { recursive: true });
+  const write = (name: string, code: string) => writeFileSync(join(draft, name), code);
   const copy = (from: string, to: string) =>
-    cpSync(join(modules, from), join(webAssets, to), { recursive: true });
+    cpSync(join(modules, from), join(draft, to), { recursive: true });
 
-  copy('jquery/dist/jquery.min.js', 'jquery.min.js');
+  write('jquery.min.js', readOnce(text(modules, 'jquery/dist/jquery.min.js')));
   const widgets = JQUERY_UI.map(name => text(modules, 'jquery-ui/ui', `${name}.js`)).join('\n');
-  write('jquery-ui.min.js', await minify(widgets));
-  copy('jquery-ui-touch-punch/jquery.ui.touch-punch.min.js', 'jquery-pull-touch.js');
+  mkdirSync(join(draft, 'jquery-ui'));
+  write('jquery-ui/widgets.js', await minify(widgets));
+  write('jquery-ui.min.js', await minify(text(own, 'jquery-ui.min.js')));
+  const touch = text(modules, 'jquery-ui-touch-punch/jquery.ui.touch-punch.min.js');
+  write('jquery-pull-touch.js', `if(jQuery.ui){${touch}}`);
   copy('jsplumb/dist/js/jsplumb.min.js', 'jsplumb.min.js');
 
   write('ckeditor.js', await minify(text(own, 'ckeditor.js')));
-  const editor = text(modules, '@ckeditor/ckeditor5-build-classic/build/ckeditor.js');
-  // Lowered: as it comes, phones older than 2021 can't even read it.
-  write('ckeditor-classic.js', await minify(editor.replace(/\n\/\/# sourceMappingURL=.*/, '')));
+  mkdirSync(join(draft, 'ckeditor'));
+  write('ckeditor/editor.js', await editor());
 
   write('MathJax.min.js', await minify(text(own, 'MathJax.min.js')));
-  mkdirSync(join(webAssets, 'mathjax'));
+  mkdirSync(join(draft, 'mathjax'));
   write('mathjax/mathjax.js', await minify(mathJax()));
   for (const part of MATHJAX_MORE) copy(`mathjax/${part}`, `mathjax/${part}`);
 
@@ -132,16 +184,17 @@ export async function buildAssets(): Promise<void> {
     );
   }
   for (const [from, to] of Object.entries(PICTURES)) {
-    cpSync(join(pictures, from), join(webAssets, to), { recursive: true });
+    cpSync(join(pictures, from), join(draft, to), { recursive: true });
   }
   write('built-from.txt', state);
+  rmSync(webAssets, { recursive: true, force: true });
+  renameSync(draft, webAssets);
 }
 
 async function recipe(): Promise<string> {
   const { createHash } = await import('node:crypto');
   const hash = createHash('sha1').update(text(import.meta.filename));
-  for (const file of ['MathJax.min.js', 'ckeditor.js', 'mathjax-start.js'])
-    hash.update(text(own, file));
+  for (const file of readdirSync(own)) hash.update(text(own, file));
   for (const file of Object.keys(PICTURES)) hash.update(readFileSync(join(pictures, file)));
   return hash.digest('hex');
 }

@@ -24,6 +24,8 @@ const options: BuildOptions = {
   bundle: true,
   write: false,
   minify: true,
+  // Plain statements: the builders put them into a function.
+  format: 'esm',
   charset: 'utf8',
   platform: 'browser',
   // Web views of the oldest phones that we serve.

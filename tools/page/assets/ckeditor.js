@@ -1,6 +1,6 @@
-/* What pages include as the editor: the real one is fetched when a page creates an editor. */
+/* What pages include as the editor: the real one comes only with a place for it. */
 (() => {
-  const address = document.currentScript.src.replace(/[^/]*$/, 'ckeditor-classic.js');
+  const address = document.currentScript.src.replace(/[^/]*$/, 'ckeditor/editor.js');
 
   /** What the editor expects of a browser and our oldest phones lack. */
   const lend = (owner, name, value) => {
@@ -32,20 +32,25 @@
     });
   };
 
-  const create = (element, options) =>
+  let loading;
+  const load = () =>
     new Promise((resolve, reject) => {
-      if (!element) throw new Error('There is no element for an editor.');
-      const fail = () => reject(new Error('The editor could not be loaded.'));
       const script = document.createElement('script');
       script.src = address;
-      script.onload = () => {
-        const editor = window.ClassicEditor;
-        if (editor.create === create) fail();
-        else resolve(editor.create(element, options));
-      };
-      script.onerror = fail;
+      script.onload = resolve;
+      script.onerror = () => reject(new Error('The editor could not be loaded.'));
       lendAll();
       document.head.appendChild(script);
     });
+
+  const create = async (element, options) => {
+    loading = loading || load();
+    await loading;
+    if (window.ClassicEditor.create === create) throw new Error('The editor could not start.');
+    return window.ClassicEditor.create(element, options);
+  };
   window.ClassicEditor = { create };
+
+  // The page will create an editor: the browser can read the library while it gets ready.
+  if (document.querySelector('#container-fluid:not([result]) #editor')) loading = load();
 })();

@@ -22,6 +22,7 @@ export const kindAttributes = ({ typeAnswer, typeView, stepId, template }: DataS
 export const kindClasses = ({ typeView, template }: DataStandard): string =>
   `typeview-${typeView} template-${template}`;
 
+/** The icons are fetched once the page shows (formulas.ts): the question needs none. */
 export const page = (parts: { styles: Html[]; root: Html; scripts: (Html | Html[])[] }): string =>
   html`<!DOCTYPE html>
 <html lang="vi">
@@ -30,7 +31,7 @@ export const page = (parts: { styles: Html[]; root: Html; scripts: (Html | Html[
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <meta http-equiv="Cache-Control" content="no-cache">
-<link rel="stylesheet" href="${ICON_STYLES}">
+<link rel="stylesheet" href="${ICON_STYLES}" disabled>
 ${parts.styles}</head>
 <body>
 ${parts.root}

@@ -22,8 +22,7 @@ export const createEditor = async (
   saved: string,
   onChange: () => void,
 ): Promise<void> => {
-  const editor = await ClassicEditor.create(host, { toolbar });
-  editor.setData(saved);
+  const editor = await ClassicEditor.create(host, { toolbar, initialData: saved });
   page.editor = editor;
   editor.model.document.on('change:data', onChange);
 };

@@ -30,19 +30,24 @@ hub()?.Config({
   },
 });
 
+/** Safari can't tell. */
+const whenIdle: (task: () => void) => void =
+  window.requestIdleCallback ?? (task => setTimeout(task, 100));
+
 let isShown = false;
 const show = () => {
   if (isShown) return;
   isShown = true;
   document.body.style.opacity = '1';
   if (root) root.style.visibility = 'visible';
+  whenIdle(() => $('link[disabled]').prop('disabled', false));
   // Connector lines are drawn before formulas have their size.
   window.dispatchEvent(new Event('resize'));
 };
 
-const start = () => {
+document.addEventListener('DOMContentLoaded', () => {
   setTimeout(show, LONGEST_WAIT);
-  typeset(show);
-};
-if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', start);
-else start();
+  // Asked so late, jQuery calls back after all scripts of the question: they have put the saved
+  // answer in and hear taps by then.
+  $(() => typeset(show));
+});

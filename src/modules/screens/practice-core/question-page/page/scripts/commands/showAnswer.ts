@@ -13,8 +13,9 @@ const scrollToExplanation = () => {
 };
 
 export const toggleExplanation = (isShown: boolean): void => {
-  $('#explain').toggle(isShown);
-  if (isShown) scrollToExplanation();
+  $('#explain').css('display', isShown ? 'block' : 'none');
+  // Drawn first: asked for its place now, the browser would lay the page out twice.
+  if (isShown) requestAnimationFrame(() => setTimeout(scrollToExplanation));
 };
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {

@@ -1,0 +1,73 @@
+/*
+ * The classic editor with what our toolbar needs, and with all that an essay may hold which was
+ * written or pasted elsewhere: whatever it doesn't know, it would drop from the answer. The
+ * ready-made build can no more for us and starts three times slower.
+ */
+import Autoformat from '@ckeditor/ckeditor5-autoformat/src/autoformat.js';
+import Bold from '@ckeditor/ckeditor5-basic-styles/src/bold.js';
+import Italic from '@ckeditor/ckeditor5-basic-styles/src/italic.js';
+import BlockQuoteEditing from '@ckeditor/ckeditor5-block-quote/src/blockquoteediting.js';
+import Clipboard from '@ckeditor/ckeditor5-clipboard/src/clipboard.js';
+import ClassicEditor from '@ckeditor/ckeditor5-editor-classic/src/classiceditor.js';
+import Enter from '@ckeditor/ckeditor5-enter/src/enter.js';
+import ShiftEnter from '@ckeditor/ckeditor5-enter/src/shiftenter.js';
+import HeadingEditing from '@ckeditor/ckeditor5-heading/src/headingediting.js';
+import ImageBlockEditing from '@ckeditor/ckeditor5-image/src/image/imageblockediting.js';
+import ImageInlineEditing from '@ckeditor/ckeditor5-image/src/image/imageinlineediting.js';
+import ImageCaptionEditing from '@ckeditor/ckeditor5-image/src/imagecaption/imagecaptionediting.js';
+import ImageStyleEditing from '@ckeditor/ckeditor5-image/src/imagestyle/imagestyleediting.js';
+import PictureEditing from '@ckeditor/ckeditor5-image/src/pictureediting.js';
+import LinkEditing from '@ckeditor/ckeditor5-link/src/linkediting.js';
+import List from '@ckeditor/ckeditor5-list/src/list.js';
+import MediaEmbedEditing from '@ckeditor/ckeditor5-media-embed/src/mediaembedediting.js';
+import Paragraph from '@ckeditor/ckeditor5-paragraph/src/paragraph.js';
+import PasteFromOffice from '@ckeditor/ckeditor5-paste-from-office/src/pastefromoffice.js';
+import TableEditing from '@ckeditor/ckeditor5-table/src/tableediting.js';
+import TableKeyboard from '@ckeditor/ckeditor5-table/src/tablekeyboard.js';
+import TextTransformation from '@ckeditor/ckeditor5-typing/src/texttransformation.js';
+import Typing from '@ckeditor/ckeditor5-typing/src/typing.js';
+import Undo from '@ckeditor/ckeditor5-undo/src/undo.js';
+import theme from 'ckeditor5/ckeditor5.css';
+
+/** A third of the editor's start goes into its buttons and its look: writing can begin before. */
+const dress = (editor, toolbar) => {
+  document.head.appendChild(document.createElement('style')).textContent = theme;
+  editor.ui.view.toolbar.fillFromConfig(toolbar, editor.ui.componentFactory);
+};
+
+class Editor extends ClassicEditor {
+  static builtinPlugins = [
+    Autoformat,
+    BlockQuoteEditing,
+    Bold,
+    Clipboard,
+    Enter,
+    HeadingEditing,
+    ImageBlockEditing,
+    ImageCaptionEditing,
+    ImageInlineEditing,
+    ImageStyleEditing,
+    Italic,
+    LinkEditing,
+    List,
+    MediaEmbedEditing,
+    Paragraph,
+    PasteFromOffice,
+    PictureEditing,
+    ShiftEnter,
+    TableEditing,
+    TableKeyboard,
+    TextTransformation,
+    Typing,
+    Undo,
+  ];
+}
+
+window.ClassicEditor = {
+  create: async (element, options) => {
+    const toolbar = { ...options.toolbar, items: [] };
+    const editor = await Editor.create(element, { ...options, toolbar });
+    requestAnimationFrame(() => setTimeout(dress, 0, editor, options.toolbar));
+    return editor;
+  },
+};

@@ -1,0 +1,126 @@
+/**
+ * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. Opening
+ * is told as a multiple of the same text on a page without any script.
+ */
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { browserFlags, ensureBrowser } from '../lib/browser.ts';
+import { loadPages } from './load.ts';
+import { serveAsset } from './serve.ts';
+
+const ROUNDS = Number(process.argv[2] ?? 15);
+const SLOWDOWN = 4;
+
+const KINDS = [
+  { name: 'single choice', sample: 'singleChoice', goal: 2 },
+  { name: 'with formulas', sample: 'singleChoiceFormula', goal: 4 },
+  { name: 'homework essay', sample: 'essayHomework', goal: 4 },
+];
+
+/** Times in the page itself, so that no way to the browser counts. */
+const CLOCK = `
+  const frame = () => new Promise(requestAnimationFrame);
+  /** Once it holds and is painted. */
+  const when = async holds => {
+    do await frame(); while (!holds());
+    const { port1, port2 } = new MessageChannel();
+    port2.postMessage('');
+    await new Promise(done => { port1.onmessage = done; });
+    return performance.now();
+  };
+  const isShown = () => document.readyState !== 'loading' && getComputedStyle(document.body).opacity === '1';
+  const isAnswerable = () => isShown() &&
+    (!window.ReactNativeWebView || !document.getElementById('editor') || window.editor?.getData);
+  window.opened = new Promise(done => document.addEventListener('DOMContentLoaded', () => done(when(isAnswerable))));
+  window.answered = async frame => {
+    // Nobody answers at once: the icons have come by then.
+    await new Promise(done => setTimeout(done, 1000));
+    await document.fonts.ready;
+    const start = performance.now();
+    window.dispatchEvent(new MessageEvent('message', { data: frame }));
+    return await when(() => document.querySelector('.option-container-correct') &&
+      (!/\\$|\\\\\\(/.test(document.querySelector('#explain').innerText) || document.querySelector('#explain .MathJax'))) - start;
+  };`;
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+async function open<T>(browser: Browser, address: string, measure: (page: Page) => Promise<T>) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.addInitScript(CLOCK);
+  await page.goto(address, { waitUntil: 'commit' });
+  const result = await measure(page);
+  await page.close();
+  return result;
+}
+
+const found = await ensureBrowser();
+if ('problem' in found) {
+  console.error(found.problem);
+  process.exit(1);
+}
+
+const pages = await loadPages();
+const documents = new Map<string, string>();
+for (const { sample } of KINDS) {
+  const question = pages.samples[sample];
+  if (!question) throw new Error(`No sample question “${sample}”.`);
+  const whole = pages.documentOf(question);
+  const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
+  const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
+  documents.set(`/web/${sample}`, whole.replace('<head>', `<head>${channel}`));
+  documents.set(`/web/${sample}/text`, text);
+}
+const server = createServer((request, response) => {
+  const path = new URL(request.url ?? '/', 'http://localhost').pathname;
+  const text = documents.get(path);
+  if (text) response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(text);
+  else if (!serveAsset(path, response)) response.writeHead(404).end();
+});
+await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}/web`;
+
+const browser = await chromium.launch({ executablePath: found.path, args: browserFlags });
+const times = KINDS.map(() => ({
+  text: [] as number[],
+  page: [] as number[],
+  answer: [] as number[],
+}));
+// One warm-up round: the browser's own start is nobody's question.
+for (let round = -1; round < ROUNDS; round += 1) {
+  for (const [index, { sample }] of KINDS.entries()) {
+    const opened = (page: Page) => page.evaluate<number>('opened');
+    const text = await open(browser, `${origin}/${sample}/text`, opened);
+    const answer = pages.samples[sample]?.answer;
+    const [whole, shown] = await open(browser, `${origin}/${sample}`, async page => {
+      const time = await opened(page);
+      if (!answer) return [time];
+      const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
+      return [time, await page.evaluate<number>(`answered(${frame})`)];
+    });
+    if (round < 0) continue;
+    times[index]?.text.push(text);
+    times[index]?.page.push(whole ?? 0);
+    if (shown !== undefined) times[index]?.answer.push(shown);
+  }
+}
+await browser.close();
+server.close();
+
+console.log(`medians of ${ROUNDS} rounds, processor ${SLOWDOWN} times slower\n`);
+console.log('question          text alone   answerable   multiple   goal   answer drawn');
+for (const [index, { name, goal }] of KINDS.entries()) {
+  const { text = [], page = [], answer = [] } = times[index] ?? {};
+  const milliseconds = (values: number[]) =>
+    values.length ? `${median(values).toFixed(0)} ms` : '';
+  const cells = [
+    milliseconds(text).padStart(10),
+    milliseconds(page).padStart(10),
+    (median(page) / median(text)).toFixed(1).padStart(8),
+    goal.toFixed(1).padStart(4),
+    milliseconds(answer).padStart(12),
+  ];
+  console.log(name.padEnd(18) + cells.join('   '));
+}
