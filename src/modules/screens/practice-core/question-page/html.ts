@@ -48,7 +48,9 @@ export const classes = (...names: (string | false | null | undefined)[]): string
 
 /** A built page script. It reads what it is given as `args`. */
 export const script = (code: string, args?: object): Html =>
-  raw(`<script>(function(args){'use strict';${code}})(${args ? jsonForScript(args) : ''});</script>\n`);
+  raw(
+    `<script>(function(args){'use strict';${code}})(${args ? jsonForScript(args) : ''});</script>\n`,
+  );
 
 /** A file of the web-asset folder. */
 export const include = (file: string): Html => html`<script src="${file}"></script>\n`;
