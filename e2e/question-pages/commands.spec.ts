@@ -97,3 +97,12 @@ test('the bookmark changes when the app says so', async ({ page, open }) => {
   await bookmark.tap();
   await expect.poll(() => read(frames).at(-1)?.[1]).toMatchObject({ isBookmark: false });
 });
+
+test('a question without its formula library can be read and answered', async ({ page, open }) => {
+  await page.route('**/mathjax/mathjax.js', route => route.abort());
+  const { frames } = await open('singleChoiceFormula');
+  await expect(page.locator('.question-scroll')).toBeVisible();
+  await page.tap('.option >> nth=1');
+  await expect.poll(() => frames).toEqual(['SendAnswer---{"dataOptionId":[1]}']);
+  await page.unrouteAll();
+});

@@ -64,6 +64,16 @@ const cases: Record<string, Case> = {
     act: page => page.locator('select').nth(0).selectOption('nhỏ'),
     sent: [['1_nhỏ', '2_rất_to', '3_cao']],
   },
+  'a gap in a program': {
+    sample: 'code',
+    saved: ['10'],
+    act: async page => {
+      await page.locator('pre input').press('End');
+      await page.locator('pre input').pressSequentially('1');
+      await page.locator('pre input').blur();
+    },
+    sent: [['101']],
+  },
   'the number keypad': {
     sample: 'template69',
     saved: ['3', '1'],
@@ -127,20 +137,26 @@ test('typed text is sent before the page is left, and an essay’s link never re
     ]);
 });
 
-test('a text box sends its text once it is left, or the app goes to the background', async ({
-  page,
-  open,
-}) => {
-  const { frames } = await open('freeText');
-  await page.locator('#text-area').pressSequentially('lười');
-  expect(frames).toEqual([]);
-  await page.evaluate(
-    "Object.defineProperty(document, 'hidden', { value: true }); document.dispatchEvent(new Event('visibilitychange'))",
-  );
-  await expect
-    .poll(() => read(frames))
-    .toEqual([['SendAnswer', { dataOptionText: ['lười'], imageAnswer: [] }]]);
-});
+for (const [sample, answer] of [
+  ['freeText', 'lười'],
+  ['shortAnswer', '0,45'],
+] as const) {
+  test(`the ${sample} box sends its text once it is left, or the app goes to the background`, async ({
+    page,
+    open,
+  }) => {
+    const { frames } = await open(sample);
+    await page.locator('#text-area').fill('');
+    await page.locator('#text-area').pressSequentially(answer);
+    expect(frames).toEqual([]);
+    await page.evaluate(
+      "Object.defineProperty(document, 'hidden', { value: true }); document.dispatchEvent(new Event('visibilitychange'))",
+    );
+    await expect
+      .poll(() => read(frames))
+      .toEqual([['SendAnswer', { dataOptionText: [answer], imageAnswer: [] }]]);
+  });
+}
 
 test('an option whose id is no number is sent as it is written', async ({ page, open }) => {
   const options = ['7b', '9007199254740993', 0].map(idOption => ({ idOption, name: 'Đáp án' }));
@@ -155,11 +171,14 @@ test('an option whose id is no number is sent as it is written', async ({ page, 
 
 for (const sample of [
   'template7',
+  'template8',
   'template29',
   'template36',
   'template41',
   'template65',
+  'template66',
   'template69',
+  'template72',
 ]) {
   test(`a view-only ${sample} takes no answer`, async ({ page, pages, open }) => {
     const { frames } = await open(sample, { mode: { typeMarking: 3 } });

@@ -1,10 +1,5 @@
 import { expect, test } from './support.ts';
 
-test.skip(
-  ({ viewport }) => (viewport?.width ?? 0) > 600,
-  'Looks follow the device, not the width.',
-);
-
 const orange = 'rgb(255, 165, 0)';
 
 type Look = {
@@ -83,7 +78,8 @@ test('a long passage unfolds whole, however long it is', async ({ page, open }) 
   await page.click('text=Xem thêm');
   const text = page.locator('div.content-html-long');
   await expect(text).toBeVisible();
-  expect(await text.evaluate(block => block.scrollHeight - block.clientHeight)).toBe(0);
+  // It unfolds by an animation.
+  await expect.poll(() => text.evaluate(block => block.scrollHeight - block.clientHeight)).toBe(0);
   await page.click('text=Rút gọn');
   await expect(text).toBeHidden();
 });

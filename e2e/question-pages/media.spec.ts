@@ -23,45 +23,55 @@ test('pictures and recordings are asked for, added and removed', async ({ page, 
   await last(['RemoveImageAnswer', { dataOptionText: ['Một'], imageAnswer: ['/b.m4a'] }]);
 });
 
-test('a recording counts, and stops even when the box has filled up', async ({ page, open }) => {
-  const pictures = Array.from({ length: 17 }, (_, index) => `/${index}.png`);
-  const question = { stepId: 9, typeAnswer: 2, imageAnswer: pictures };
-  const { frames, send } = await open('essayExam', { question });
-  const alerts: string[] = [];
-  page.on('dialog', dialog => {
-    alerts.push(dialog.message());
-    dialog.accept();
-  });
-  const keys = () => read(frames).map(([key]) => key);
+test.describe(() => {
+  test.use({ ownPage: true });
 
-  await page.tap('.choose-audio');
-  await expect.poll(keys).toEqual(['StartAudio']);
-  await send('StartAudio', {});
-  await expect(page.locator('.record-timer')).toHaveText('00:02');
-  await send('ShowImageAnswer', { stepId: 9, urlFile: '/17.png' });
-  await page.tap('.choose-image');
-  await expect.poll(() => alerts).toEqual(['Số lượng ảnh không được vượt quá 18 file']);
-  await page.tap('.choose-audio');
-  await expect.poll(keys).toEqual(['StartAudio', 'StopAudio']);
-  await send('StopAudio', {});
-  await expect(page.locator('.record-timer')).toHaveText('Ghi âm');
+  test('a recording counts, and stops even when the box has filled up', async ({ page, open }) => {
+    const pictures = Array.from({ length: 17 }, (_, index) => `/${index}.png`);
+    const question = { stepId: 9, typeAnswer: 2, imageAnswer: pictures };
+    await page.clock.install();
+    const { frames, send } = await open('essayExam', { question });
+    const alerts: string[] = [];
+    page.on('dialog', dialog => {
+      alerts.push(dialog.message());
+      dialog.accept();
+    });
+    const keys = () => read(frames).map(([key]) => key);
+
+    await page.tap('.choose-audio');
+    await expect.poll(keys).toEqual(['StartAudio']);
+    await send('StartAudio', {});
+    await page.clock.runFor(2000);
+    await expect(page.locator('.record-timer')).toHaveText('00:02');
+    await send('ShowImageAnswer', { stepId: 9, urlFile: '/17.png' });
+    await page.tap('.choose-image');
+    await expect.poll(() => alerts).toEqual(['Số lượng ảnh không được vượt quá 18 file']);
+    await page.tap('.choose-audio');
+    await expect.poll(keys).toEqual(['StartAudio', 'StopAudio']);
+    await send('StopAudio', {});
+    await expect(page.locator('.record-timer')).toHaveText('Ghi âm');
+  });
 });
 
-test('a picture from the app joins the rich text, on old phones too', async ({ page, open }) => {
-  await page.addInitScript(`
-    for (const [owner, names] of [
-      [window, ['ResizeObserver']],
-      [Object, ['fromEntries']],
-      [Array.prototype, ['flat', 'flatMap']],
-      [String.prototype, ['matchAll', 'replaceAll']],
-    ]) for (const name of names) delete owner[name];
-  `);
-  const { frames, send } = await open('essayHomework');
-  await expect(page.locator('.ck-content')).toBeVisible();
-  await send('showImage', { image: 'R0lGODlhAQABAAAAACw=' });
-  await expect(page.locator('.ck-content img')).toHaveCount(1);
-  const [, answer] = read(frames).at(-1) ?? [];
-  expect(answer).toMatchObject({
-    dataOptionText: [expect.stringMatching(/^<p>Mỗi ngày.*;base64,R0l/)],
+test.describe(() => {
+  test.use({ ownPage: true });
+
+  test('a picture from the app joins the rich text, on old phones too', async ({ page, open }) => {
+    await page.addInitScript(`
+      for (const [owner, names] of [
+        [window, ['ResizeObserver']],
+        [Object, ['fromEntries']],
+        [Array.prototype, ['flat', 'flatMap']],
+        [String.prototype, ['matchAll', 'replaceAll']],
+      ]) for (const name of names) delete owner[name];
+    `);
+    const { frames, send } = await open('essayHomework');
+    await expect(page.locator('.ck-content')).toBeVisible();
+    await send('showImage', { image: 'R0lGODlhAQABAAAAACw=' });
+    await expect(page.locator('.ck-content img')).toHaveCount(1);
+    const [, answer] = read(frames).at(-1) ?? [];
+    expect(answer).toMatchObject({
+      dataOptionText: [expect.stringMatching(/^<p>Mỗi ngày.*;base64,R0l/)],
+    });
   });
 });

@@ -37,21 +37,27 @@ test('a spoken answer is recorded, replayed, repeated and scored', async ({
   await expect.poll(() => frames.at(-1)).toBe('SHOW-IPA-MODAL---2');
 });
 
-test('a refused microphone leaves the pupil at the beginning', async ({ page, open }) => {
-  await page.clock.install();
-  const { frames, send } = await open('spoken');
-  const micro = page.locator('#btn-micro').first();
-  await micro.tap();
-  await send('ERROR-RECORD', { error: 'denied' });
-  await page.clock.runFor(20_000);
-  await expect(page.locator('#title-btn-wrapper').first()).toHaveText('Nhấn để thu âm câu trả lời');
-  expect(frames).toEqual(['RECORD-SPEAKING---""']);
+test.describe(() => {
+  test.use({ ownPage: true });
 
-  await micro.tap();
-  await page.clock.runFor(14_000);
-  expect(frames).toHaveLength(2);
-  await page.clock.runFor(2_000);
-  expect(frames.slice(2)).toEqual(['RECORD-SPEAKING-STOP---""', 'SHOW-DONE-CONTAINER']);
+  test('a refused microphone leaves the pupil at the beginning', async ({ page, open }) => {
+    await page.clock.install();
+    const { frames, send } = await open('spoken');
+    const micro = page.locator('#btn-micro').first();
+    await micro.tap();
+    await send('ERROR-RECORD', { error: 'denied' });
+    await page.clock.runFor(20_000);
+    await expect(page.locator('#title-btn-wrapper').first()).toHaveText(
+      'Nhấn để thu âm câu trả lời',
+    );
+    expect(frames).toEqual(['RECORD-SPEAKING---""']);
+
+    await micro.tap();
+    await page.clock.runFor(14_000);
+    expect(frames).toHaveLength(2);
+    await page.clock.runFor(2_000);
+    expect(frames.slice(2)).toEqual(['RECORD-SPEAKING-STOP---""', 'SHOW-DONE-CONTAINER']);
+  });
 });
 
 test('the kids’ record button follows the recorder', async ({ page, open }) => {

@@ -1,13 +1,41 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import { loadPages, type Pages, type Sample } from '../../tools/page/load.ts';
 import { type OpenedPage, openSample } from '../../tools/page/open.ts';
 
 type Open = (name: string, changes?: Partial<Sample>) => Promise<OpenedPage>;
 
-/** `open` shows a sample question, whole or with changes, and returns its frames. */
-export const test = base.extend<{ open: Open }, { pages: Pages }>({
+const PHONE = { width: 390, height: 844 };
+
+/**
+ * `open` shows a sample question, whole or with changes, and returns its frames. Tests share one
+ * browser page: each question is a document of its own. Whoever changes the browser itself says
+ * `test.use({ ownPage: true })`.
+ */
+export const test = base.extend<
+  { open: Open; ownPage: boolean },
+  { pages: Pages; sharedPage: Page }
+>({
+  ownPage: [false, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern
   pages: [async ({}, use) => use(await loadPages()), { scope: 'worker' }],
+  sharedPage: [
+    async ({ browser }, use) => {
+      const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
+      await use(await context.newPage());
+      await context.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: async ({ browser, ownPage, sharedPage }, use) => {
+    if (!ownPage) {
+      if (sharedPage.viewportSize()?.height !== PHONE.height)
+        await sharedPage.setViewportSize(PHONE);
+      return use(sharedPage);
+    }
+    const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
+    await use(await context.newPage());
+    await context.close();
+  },
   open: ({ page, pages }, use) =>
     use((name, changes) => {
       const sample = pages.samples[name];

@@ -7,12 +7,16 @@ const centre = async (element: Locator) => {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 };
 
-/** A finger takes the first element to the middle of the second, or as far as `by` says. */
+/**
+ * A finger takes the first element to the middle of the second, or as far as `by` says. `meanwhile`
+ * happens before it lets go.
+ */
 export async function drag(
   page: Page,
   from: Locator,
   to: Locator,
   by = { x: 0, y: 0 },
+  meanwhile?: () => Promise<unknown>,
 ): Promise<void> {
   const start = await centre(from);
   const middle = await centre(to);
@@ -28,6 +32,7 @@ export async function drag(
       y: start.y + (end.y - start.y) * part,
     });
   }
+  await meanwhile?.();
   await touch('touchEnd');
   await browser.detach();
 }

@@ -12,6 +12,24 @@ export type OpenedPage = {
 };
 
 const documents = new Map<string, string>();
+
+/** Frames of each document, for every browser page that has been prepared to report them. */
+const reports = new WeakMap<Page, Map<string, string[]>>();
+
+async function prepare(page: Page): Promise<Map<string, string[]>> {
+  const known = reports.get(page);
+  if (known) return known;
+  const frames = new Map<string, string[]>();
+  reports.set(page, frames);
+  await page.exposeFunction('reportFrame', (path: string, frame: string) =>
+    frames.get(path)?.push(frame),
+  );
+  await page.addInitScript(
+    'window.ReactNativeWebView = { postMessage: frame => window.reportFrame(location.pathname, frame) }',
+  );
+  return frames;
+}
+
 let origin: Promise<string> | undefined;
 
 /** One server for all pages of this process; it doesn't keep the process alive. */
@@ -36,10 +54,7 @@ export async function openSample(page: Page, pages: Pages, sample: Sample): Prom
   const path = `/web/question-${documents.size}.html`;
   documents.set(path, pages.documentOf(sample));
   const frames: string[] = [];
-  await page.exposeFunction('reportFrame', (frame: string) => frames.push(frame));
-  await page.addInitScript(
-    'window.ReactNativeWebView = { postMessage: frame => window.reportFrame(frame) }',
-  );
+  (await prepare(page)).set(path, frames);
   await page.goto((await origin) + path);
   await page.waitForFunction("document.body.style.opacity === '1'");
   return {

@@ -1,19 +1,14 @@
+import { extensionOf, isPicture, isRecording } from '../contract/files';
 import type { DataStandard, Id } from '../contract/question';
 import { type Html, html, nothing } from '../html';
-
-const RECORDINGS = ['mp3', 'mp4', 'mp4a', 'm4a', 'wav'];
-const PICTURES = ['jpg', 'jpeg', 'png'];
-
-const extensionOf = (address: string) => address.slice(address.lastIndexOf('.') + 1).toLowerCase();
 
 const sources = (address: string, types: string[]) =>
   types.map(type => html`<source src="${address}" type="audio/${type}">`);
 
 const item = (address: string, position: number, stepId: Id | undefined): Html => {
-  const extension = extensionOf(address);
   const close = html`<i class="icon-close fa fa-times"></i>`;
-  return RECORDINGS.includes(extension)
-    ? html`<span key="${position}" style="width:100%;border:2px dashed #cdcdcd"><audio controls data-stepId="${stepId}">${sources(address, [extension, 'mpeg', 'mp4'])}</audio>${close}</span>\n`
+  return isRecording(address)
+    ? html`<span key="${position}" style="width:100%;border:2px dashed #cdcdcd"><audio controls data-stepId="${stepId}">${sources(address, [extensionOf(address), 'mpeg', 'mp4'])}</audio>${close}</span>\n`
     : html`<span key="${position}"><img data-stepId="${stepId}" src="${address}" alt="">${close}</span>\n`;
 };
 
@@ -33,8 +28,8 @@ ${imageAnswer?.map((address, position) => item(address, position, stepId))}</div
 
 /** What the pupil attached, on a result page. */
 export const renderAttached = (imageAnswer: string[] = []): Html => {
-  const pictures = imageAnswer.filter(address => PICTURES.includes(extensionOf(address)));
-  const recordings = imageAnswer.filter(address => RECORDINGS.includes(extensionOf(address)));
+  const pictures = imageAnswer.filter(isPicture);
+  const recordings = imageAnswer.filter(isRecording);
   const title = (text: string) => html`<div class="title">${text}</div>\n`;
   return html`${
     pictures.length > 0

@@ -38,9 +38,10 @@ export const removeConnectors = (): void => {
   jsPlumb()?.deleteEveryEndpoint();
 };
 
+export const repaint = (): void => jsPlumb()?.repaintEverything();
+
 /** Formulas and pictures move the cards once they have their size. */
 export const repaintWhenMoved = (): void => {
-  const repaint = () => jsPlumb()?.repaintEverything();
   window.addEventListener('resize', repaint);
   document.addEventListener('load', repaint, true);
 };

@@ -1,8 +1,6 @@
 import { page } from './page';
 
-type Editor = {
-  getData(): string;
-  setData(html: string): void;
+type Editor = NonNullable<typeof page.editor> & {
   model: { document: { on(event: 'change:data', listener: () => void): void } };
 };
 

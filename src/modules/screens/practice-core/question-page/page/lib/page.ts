@@ -41,7 +41,14 @@ export type KindFunctions = {
   onclickMicro(): void;
   onclickEar(): void;
   handleCheckFailPerMission(actionType: unknown, data: unknown): void;
-  editor: { getData(): string; setData(html: string): void };
+  editor: {
+    getData(): string;
+    setData(html: string): void;
+    enableReadOnlyMode(reason: string): void;
+    disableReadOnlyMode(reason: string): void;
+  };
+  /** The answer is on its way, or checked: what a finger has begun must not change it any more. */
+  isLocked: boolean;
 };
 
 /** The page's global functions: call them here, and define them by `Object.assign(page, { … })`. */

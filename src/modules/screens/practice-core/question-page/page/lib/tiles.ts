@@ -1,5 +1,7 @@
 /** Word tiles that travel when they are tapped (templates 65 and 66). */
 
+import type { Texts } from './page';
+
 export type TileConfig = { value: { questions: string[]; cells: number | string } };
 
 export const readConfig = <T>(holder: JQuery): T | undefined => {
@@ -44,4 +46,11 @@ export const travel = (
     tile.css({ transition: '', transform: '', 'z-index': '' });
     done?.();
   }, duration);
+};
+
+/** In a copy of the question there is nothing to tap: it shows the right answer as it reads. */
+export const showTiles = (root: JQuery, answers: Texts): void => {
+  const line = $('<div>').css({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center' });
+  line.append(answers.map(text => makeTile(text ?? '').prop('disabled', true)));
+  root.find('#config').replaceWith(line);
 };

@@ -6,9 +6,9 @@ type Hub = {
 
 export const hub = (): Hub | undefined => (window as { MathJax?: { Hub?: Hub } }).MathJax?.Hub;
 
-/** Sets the formulas of the whole page. Ones that are set already stay as they are. */
-export const typeset = (done?: () => void): void => {
+/** Sets the formulas of the elements, or of the whole page. */
+export const typeset = (elements?: Element[], done?: () => void): void => {
   const mathJax = hub();
-  mathJax?.Queue(['Typeset', mathJax]);
+  mathJax?.Queue(['Typeset', mathJax, elements]);
   if (done) mathJax ? mathJax.Queue(done) : done();
 };

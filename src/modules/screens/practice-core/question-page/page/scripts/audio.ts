@@ -22,10 +22,11 @@ $(() => {
       spoken.play().catch(() => {});
     });
   }
-  $('.play-audio, .play-audio-option').on('click', function () {
+  // Those of the right answer come later.
+  $(document).on('click', '.play-audio, .play-audio-option', function () {
     page.playAudio(addressOf(this));
   });
-  $('.play-audio-slow').on('click', function () {
+  $(document).on('click', '.play-audio-slow', function () {
     page.playAudio(addressOf($(this).parent().find('.play-audio')), 0.5);
   });
 });

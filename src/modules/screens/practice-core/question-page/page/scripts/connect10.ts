@@ -43,7 +43,7 @@ $(() => {
   const picks: { left?: Element; right?: Element } = {};
   const joinPicks = () => {
     const { left, right } = picks;
-    if (!left || !right) return;
+    if (!left || !right || page.isLocked) return;
     picks.left = undefined;
     picks.right = undefined;
     join(left, right);

@@ -1,4 +1,5 @@
 import { sendTexts } from '../lib/answer';
+import { page } from '../lib/page';
 
 declare const args: { isResult: boolean };
 
@@ -18,7 +19,7 @@ const start = () => {
 
   $('.dropable-number .item-less .box-dragula').each((position, zone) => {
     $(zone).droppable({
-      accept: pictures,
+      accept: (picture: JQuery) => !page.isLocked && pictures.is(picture),
       drop: (_, { draggable }) => {
         draggable.attr('value', position + 1);
         sendTexts(pictures.toArray().map(picture => picture.getAttribute('value')));

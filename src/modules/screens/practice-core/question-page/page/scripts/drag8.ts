@@ -29,12 +29,13 @@ $(() => {
     item.css({ top: '', left: '' }).attr('value', value).appendTo(target);
     sendTexts(items.toArray().map(each => each.getAttribute('value') ?? ''));
   };
+  const accept = (item: JQuery) => !page.isLocked && items.is(item);
   items.draggable({ revert: 'invalid', zIndex: 100 });
-  source.droppable({ accept: items, drop: (_, { draggable }) => put(draggable, source, '') });
+  source.droppable({ accept, drop: (_, { draggable }) => put(draggable, source, '') });
   slots.each((_, slot) => {
     const zone = $(slot).find('.drop-zone').first();
     $(slot).droppable({
-      accept: items,
+      accept,
       drop: (_event, { draggable }) => put(draggable, zone, zone.attr('value') ?? ''),
     });
   });

@@ -1,12 +1,9 @@
-import { savedAnswer, sendTexts, setChecked, valuesOf } from '../lib/answer';
+import { savedAnswer, sendTexts, valuesOf } from '../lib/answer';
+import { tickAll } from '../lib/marks';
 
 $(() => {
   const view = $('.typeview-7');
   const words = view.find<HTMLInputElement>('.question-container :checkbox');
-  const saved = savedAnswer(view);
-  setChecked(
-    words.filter((_, word) => saved.includes(word.value)),
-    true,
-  );
+  tickAll(words, savedAnswer(view));
   words.on('click', () => sendTexts(valuesOf(words.filter(':checked'))));
 });

@@ -49,5 +49,5 @@ document.addEventListener('DOMContentLoaded', () => {
   setTimeout(show, LONGEST_WAIT);
   // Asked so late, jQuery calls back after all scripts of the question: they have put the saved
   // answer in and hear taps by then.
-  $(() => typeset(show));
+  $(() => typeset(undefined, show));
 });

@@ -7,6 +7,7 @@ import {
   valuesOf,
   withValue,
 } from '../lib/answer';
+import { tickAll } from '../lib/marks';
 import { page, type Texts } from '../lib/page';
 
 const TRUE_OR_FALSE = '1';
@@ -18,13 +19,8 @@ const fillAnswerRadio = (root: JQuery, answers: Texts) => {
   if (answers.length > 0) setChecked(withValue(root.find(':radio'), answers.join(',')), true);
 };
 
-const fillAnswerCheckbox = (root: JQuery, answers: Texts) => {
-  const boxes = root.find<HTMLInputElement>(':checkbox');
-  setChecked(
-    boxes.filter((_, box) => answers.includes(box.value)),
-    true,
-  );
-};
+const fillAnswerCheckbox = (root: JQuery, answers: Texts) =>
+  tickAll(root.find<HTMLInputElement>(':checkbox'), answers);
 
 const playAudio = (address: string | null | undefined, rate = 1) => {
   const player = document.getElementById('audio') as HTMLAudioElement | null;

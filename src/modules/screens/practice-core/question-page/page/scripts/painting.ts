@@ -1,19 +1,12 @@
-import { savedAnswer, sendTexts, withValue } from '../lib/answer';
+import { savedAnswer, sendTexts } from '../lib/answer';
+import { paint, paintAll } from '../lib/marks';
 
 $(() => {
   const view = $('.typeview-3');
   const cells = view.find('.numbrook-answer');
   const swatches = view.find('.numbrook-select');
 
-  const paint = (cell: JQuery, swatch: JQuery) =>
-    cell
-      .css('background-color', swatch.css('background-color'))
-      .attr('value', swatch.attr('value') ?? '');
-
-  savedAnswer(view).forEach((value, position) => {
-    const swatch = withValue(swatches, value).first();
-    if (swatch.length > 0) paint(cells.eq(position), swatch);
-  });
+  paintAll(cells, swatches, savedAnswer(view));
 
   let chosen: JQuery | undefined;
   swatches.on('click', function () {

@@ -1,3 +1,4 @@
+import { blockGestures } from '../lib/gestures';
 import { page } from '../lib/page';
 
 declare const args: { isInert: boolean };
@@ -18,26 +19,11 @@ const ANSWERS = [
   'StopAudio',
   'RemoveImageAnswer',
 ];
-const STILL_WORKS =
-  'audio, video, #olaudio, [class*="play-audio"], [onclick*="playAudio"], .mix-container';
-const GESTURES = ['pointerdown', 'mousedown', 'touchstart', 'click', 'keydown', 'input', 'change'];
 
 if (args.isInert) {
   const post = page.postMessage;
   page.postMessage = (key, value) => {
     if (!ANSWERS.includes(key)) post(key, value);
   };
-  for (const gesture of GESTURES) {
-    // Caught on the way down, before any script of the question hears of it. Scrolling goes on.
-    document.addEventListener(
-      gesture,
-      event => {
-        const target = event.target as Element | null;
-        if (!target?.closest?.('.question-container') || target.closest(STILL_WORKS)) return;
-        event.stopImmediatePropagation();
-        if (gesture === 'click') event.preventDefault();
-      },
-      true,
-    );
-  }
+  blockGestures(() => true);
 }

@@ -1,16 +1,6 @@
-import { sendTexts, setChecked, withValue } from '../lib/answer';
-import { page, type Texts } from '../lib/page';
-
-/** Every row is a group of its own, answered or not: a choice must not undo the row above. */
-const fillRows = (rows: JQuery, group: string, answers: Texts) => {
-  rows.each((position, row) => {
-    const radios = $(row).find(':radio').attr('name', `${group}-${position}`);
-    const answer = answers[position];
-    if (answer === undefined) return;
-    setChecked(radios, false);
-    setChecked(withValue(radios, answer), true);
-  });
-};
+import { sendTexts, setChecked } from '../lib/answer';
+import { fillRows } from '../lib/marks';
+import { page } from '../lib/page';
 
 $(() => {
   const view = $('.typeview-5');

@@ -5,13 +5,10 @@ import { makeSortable, visibleText } from '../lib/sortable';
 const answer: string[] = [];
 
 $(() => {
-  makeSortable($('.dragula'), {
-    stop() {
-      const items = $(this as unknown as Element).children();
-      items.each((position, item) => {
-        answer[position] = visibleText(item);
-      });
-      sendTexts(answer);
-    },
+  makeSortable($('.dragula'), list => {
+    list.children().each((position, item) => {
+      answer[position] = visibleText(item);
+    });
+    sendTexts(answer);
   });
 });

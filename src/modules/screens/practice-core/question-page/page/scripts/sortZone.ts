@@ -7,10 +7,7 @@ $(() => {
   const nameOf = (item: Element) => item.getAttribute('value');
   putInOrder(zone.find('div.item'), savedAnswer(view), nameOf);
 
-  makeSortable(zone, {
-    update: () => {
-      const items = zone.find('div[value]').toArray();
-      sendTexts(items.map(nameOf));
-    },
+  makeSortable(zone, (_, isChanged) => {
+    if (isChanged) sendTexts(zone.find('div[value]').toArray().map(nameOf));
   });
 });

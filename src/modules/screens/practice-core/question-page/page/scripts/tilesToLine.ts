@@ -1,11 +1,11 @@
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
-import { page, type Texts } from '../lib/page';
+import { page } from '../lib/page';
 import {
   isTappable,
   makeSlots,
-  makeTile,
   makeTileZone,
   readConfig,
+  showTiles,
   type TileConfig,
   travel,
 } from '../lib/tiles';
@@ -22,16 +22,9 @@ const copyToEnd = (tile: JQuery, line: JQuery) => {
   return copy;
 };
 
-/** In a copy of the question there is nothing to tap: it shows the right answer as it reads. */
-const showLine = (root: JQuery, answers: Texts) => {
-  const line = $('<div>').css({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center' });
-  line.append(answers.map(text => makeTile(text ?? '').prop('disabled', true)));
-  root.find('#config').replaceWith(line);
-};
-
 page.fillAnswerTemplate65 = (root, line) => {
   if (Array.isArray(line)) {
-    showLine(root, line);
+    showTiles(root, line);
     return;
   }
   for (const text of savedAnswer(root)) {

@@ -1,8 +1,7 @@
+import { isRecording } from '../../../contract/files';
 import type { QuestionPageCommands } from '../../../contract/messages';
 import { removeAttachment } from '../../lib/attachments';
 import { page } from '../../lib/page';
-
-const RECORDINGS = ['MP3', 'MP4', 'M4A'];
 
 export const appendToEditor = ({ image }: QuestionPageCommands['showImage']): void => {
   const { editor } = page;
@@ -19,8 +18,7 @@ export const addAttachment = ({
   );
   if (box.length === 0) return;
   try {
-    const extension = urlFile.slice(urlFile.lastIndexOf('.') + 1).toUpperCase();
-    const media = RECORDINGS.includes(extension)
+    const media = isRecording(urlFile)
       ? $('<audio controls>').append($('<source type="audio/mpeg">').attr('src', urlFile))
       : $('<img alt="">').attr('src', urlFile);
     const close = $('<i class="icon-close fa fa-times">').on('click', function () {

@@ -1,4 +1,5 @@
 import type { ShowAnswerPayload } from '../../../contract/messages';
+import { repaint } from '../../lib/connectors';
 import { typeset } from '../../lib/typeset';
 import { markOptions } from './markOptions';
 import { showRightAnswer } from './rightAnswer';
@@ -20,7 +21,6 @@ export const toggleExplanation = (isShown: boolean): void => {
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
   if (typeof text === 'string') $('.content-explain').html(text);
-  typeset();
 
   const block = $('#explain');
   if (block.hasClass('explain-kids')) {
@@ -34,6 +34,7 @@ const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswe
   $('#people-percent-answerd').text(`${between(20, 99)}%`);
   if (flashcardId) $('#review').attr('value', String(flashcardId)).css('display', 'inline');
   $('#button-explain-container, #explain-statistatic').css('display', 'flex');
+  typeset($('.content-explain, .right-answer-container').toArray(), repaint);
 };
 
 /** A step that fails doesn't keep the later ones from the pupil. */

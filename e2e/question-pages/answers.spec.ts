@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+import { expect, read, test } from './support.ts';
+import { drag } from './touch.ts';
+
+const COPY = '.right-answer-container';
+
+/** What each kind's copy of the question shows once an answer is checked. */
+const right: Record<string, [selector: string, shown: string[] | number]> = {
+  template0: [':checked + label', ['Con chim']],
+  template2: ['input', ['18', '39', '75']],
+  template6: ['.box-dragula img', ['🐟', '🐝']],
+  template7: [':checked + label', ['Đ', 'S', 'Đ']],
+  template16: ['.dragula span', ['12', '27', '30', '45']],
+  template17: ['label.selected', ['Hình 1']],
+  template24Many: [':checked + label', ['12', '18']],
+  template26: [':checked + label', ['Đúng', 'Sai', 'Đúng']],
+  template32: ['.zone-item .item', ['Gà', 'Vịt', 'Cá', 'Tôm']],
+  template35: ['.item', ['Em', 'đi', 'học']],
+  template36: [':checked + label', ['chạy', 'hát']],
+  template65: ['.section-drag', ['nhà', 'em', 'có', 'con', 'mèo']],
+  template66: ['.section-drag', ['m', 'è', 'o']],
+  template67: ['select', ['to', 'nhỏ', 'cao']],
+  template69: ['input', ['3,5', '15']],
+  template72: ['input', ['à']],
+};
+
+const textsIn = (page: Page, selector: string) =>
+  page.locator(`${COPY} ${selector}`).evaluateAll(elements =>
+    elements.map(element => {
+      const { value, alt, textContent } = element as HTMLInputElement;
+      return typeof value === 'string' ? value : alt || textContent?.trim();
+    }),
+  );
+
+for (const [sample, [selector, shown]] of Object.entries(right)) {
+  test(`${sample} shows the right answer`, async ({ page, pages, open }) => {
+    const { send } = await open(sample);
+    await send('ShowAnswer', pages.samples[sample]?.answer);
+    expect(await textsIn(page, selector)).toEqual(shown);
+  });
+}
+
+test('the right colours are painted, and the right lines drawn', async ({ page, pages, open }) => {
+  const { samples } = pages;
+  const painted = await open('template29');
+  await painted.send('ShowAnswer', samples.template29?.answer);
+  const colors = (selector: string) =>
+    page
+      .locator(selector)
+      .evaluateAll(elements => elements.map(each => getComputedStyle(each).backgroundColor));
+  expect(await colors(`${COPY} .numbrook-answer`)).toEqual(
+    await colors('.question-scroll .numbrook-select'),
+  );
+
+  const joined = await open('template8');
+  await joined.send('ShowAnswer', samples.template8?.answer);
+  const ends = await page.evaluate(
+    'jsPlumb.getConnections().map(line => line.source.textContent + " = " + line.target.textContent)',
+  );
+  expect(ends).toEqual(['4 + 5 = 9', '9 − 3 = 6', '2 × 4 = 8']);
+});
+
+for (const [name, sample, answerFreeText] of [
+  ['names a word that the question lacks', 'template35', ['2', '9']],
+  ['names a card that the question lacks', 'template41', ['12', '29']],
+] as const) {
+  test(`nothing is shown as right when the reply ${name}`, async ({ page, pages, open }) => {
+    const { send } = await open(sample);
+    await send('ShowAnswer', { ...pages.samples[sample]?.answer, answerFreeText });
+    await expect(page.locator('.header-container .fa-correct')).toBeVisible();
+    await expect(page.locator(`${COPY}, .jtk-connector`)).toHaveCount(0);
+  });
+}
+
+test('without a list of answers the server’s own HTML is shown', async ({ page, pages, open }) => {
+  const { send } = await open('template7');
+  const content = '<p class="told">Đúng: 12</p>';
+  await send('ShowAnswer', { ...pages.samples.template7?.answer, content, answerFreeText: [] });
+  await expect(page.locator(`${COPY} .told`)).toHaveText('Đúng: 12');
+});
+
+const lockable = [
+  'singleChoice',
+  'template0',
+  'template7',
+  'template8',
+  'template29',
+  'template36',
+  'template41',
+  'template65',
+  'template66',
+  'template69',
+  'template72',
+];
+
+for (const sample of lockable) {
+  test(`${sample} can’t be changed while its answer is on the way`, async ({
+    page,
+    pages,
+    open,
+  }) => {
+    const { frames, send } = await open(sample);
+    const state = () => page.locator('.question-container').innerHTML();
+    await send('LockAnswer', true);
+    const before = await state();
+    const taps = pages.samples[sample]?.taps ?? [];
+    for (const selector of taps) await page.locator(selector).tap({ force: true });
+    expect(await state()).toBe(before);
+    expect(frames).toEqual([]);
+
+    await send('LockAnswer', false);
+    for (const selector of taps) await page.tap(selector);
+    await expect.poll(() => read(frames).at(-1)?.[0]).toBe('SendAnswer');
+  });
+}
+
+test('what a finger still holds goes home when the answer is on its way', async ({
+  page,
+  open,
+}) => {
+  const zoned = await open('template32');
+  const source = page.locator('#scroll-box .item');
+  const lock = (send: typeof zoned.send) => () => send('LockAnswer', true);
+  await drag(page, source.first(), page.locator('.zone-item').first(), undefined, lock(zoned.send));
+  await expect(source).toHaveText(['Gà', 'Cá', 'Vịt', 'Tôm']);
+  expect(zoned.frames).toEqual([]);
+
+  const listed = await open('template16');
+  const items = page.locator('.dragula span');
+  await drag(page, items.nth(0), items.nth(3), { x: 15, y: 0 }, lock(listed.send));
+  await expect(items).toHaveText(['45', '12', '30', '27']);
+  expect(listed.frames).toEqual([]);
+});
+
+test('an essay takes no letters while it is on the way', async ({ page, open }) => {
+  const { frames, send } = await open('essayHomework');
+  const text = page.locator('.ck-content');
+  await expect(page.locator('.ck-toolbar button')).toHaveCount(6);
+  const before = await text.innerText();
+  await text.focus();
+  await send('LockAnswer', true);
+  await page.keyboard.type('muộn');
+  expect(await text.innerText()).toBe(before);
+  expect(frames).toEqual([]);
+  await send('LockAnswer', false);
+  await text.press('!');
+  await expect.poll(() => frames.length).toBe(1);
+});
+
+test('an essay keeps all that was written into it elsewhere', async ({ page, open }) => {
+  const saved = [
+    '<h2>Đề bài</h2>',
+    '<blockquote><p>Trích</p></blockquote>',
+    '<p><a href="https://a.vn">nguồn</a> <strong>đậm</strong> <i>nghiêng</i></p>',
+    '<ol><li>một<ul><li>hai</li></ul></li></ol>',
+    '<figure class="table"><table><tbody><tr><td>ô</td></tr></tbody></table></figure>',
+    '<figure class="image image-style-side"><img src="icon_brain.png" alt="k"><figcaption>Hình</figcaption></figure>',
+    '<figure class="media"><oembed url="https://youtu.be/abcdefghijk"></oembed></figure>',
+  ].join('');
+  const question = { stepId: 8, typeAnswer: 3, userOptionText: [saved] };
+  await open('essayHomework', { question });
+  await expect(page.locator('.ck-content h2')).toHaveText('Đề bài');
+  expect(await page.evaluate('editor.getData()')).toBe(saved);
+});

@@ -1,0 +1,23 @@
+/** Whatever is there to read, to hear or to look at. */
+const STILL_WORKS =
+  'a, audio, video, #olaudio, [class*="play-audio"], [onclick*="playAudio"], .mix-container, .recording-audio, #button-ear, .textSpeakingAnswer';
+const GESTURES = ['pointerdown', 'mousedown', 'touchstart', 'click', 'keydown', 'beforeinput'];
+const ENTERS_SOMETHING = ['click', 'keydown', 'beforeinput'];
+
+/** Keeps the question from hearing of a finger or a key while `isBlocked`. Scrolling goes on. */
+export const blockGestures = (isBlocked: () => boolean): void => {
+  for (const gesture of GESTURES) {
+    // Caught on the way down, before any script of the question hears of it.
+    document.addEventListener(
+      gesture,
+      event => {
+        const target = event.target as Element | null;
+        if (!isBlocked() || !target?.closest?.('.question-container')) return;
+        if (target.closest(STILL_WORKS) || (event as KeyboardEvent).key === 'Tab') return;
+        event.stopImmediatePropagation();
+        if (ENTERS_SOMETHING.includes(gesture)) event.preventDefault();
+      },
+      true,
+    );
+  }
+};
