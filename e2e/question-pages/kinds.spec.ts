@@ -137,6 +137,21 @@ test('typed text is sent before the page is left, and an essay’s link never re
     ]);
 });
 
+test('a link pasted before the editor is there goes out with the saved essay', async ({
+  page,
+  open,
+}) => {
+  await page.route('**/ckeditor/**', route => route.abort());
+  const question = { stepId: 8, typeAnswer: 3, typeView: 0, userOptionText: ['<p>Bài làm</p>'] };
+  const { frames, send } = await open('essayHomework', { question });
+  await page.locator('.input-link').fill('https://a.vn');
+  await send('Dimiss', null);
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['<p>Bài làm</p>'], linkAnswer: 'https://a.vn' }]]);
+  await page.unrouteAll();
+});
+
 for (const [sample, answer] of [
   ['freeText', 'lười'],
   ['shortAnswer', '0,45'],

@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { loadPages, type Pages, type Sample } from '../../tools/page/load.ts';
 import { type OpenedPage, openSample } from '../../tools/page/open.ts';
 
@@ -36,15 +36,22 @@ export const test = base.extend<
     await use(await context.newPage());
     await context.close();
   },
-  open: ({ page, pages }, use) =>
-    use((name, changes) => {
+  open: async ({ page, pages }, use) => {
+    const failures: string[] = [];
+    const note = (error: Error) => failures.push(error.message);
+    page.on('pageerror', note);
+    await use((name, changes) => {
       const sample = pages.samples[name];
       if (!sample) throw new Error(`No sample question “${name}”.`);
       return openSample(page, pages, { ...sample, ...changes });
-    }),
+    });
+    page.off('pageerror', note);
+    // A page script that breaks off leaves undone what stands behind it.
+    expect(failures).toEqual([]);
+  },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** The frames' keys and values. */
 export const read = (frames: string[]): [string, unknown][] =>

@@ -1,5 +1,5 @@
 import { removeAttachment, textOf } from '../lib/attachments';
-import { createEditor } from '../lib/editor';
+import { createEditor, openEditor } from '../lib/editor';
 import { page } from '../lib/page';
 
 const MOST_PICTURES = 18;
@@ -8,7 +8,7 @@ const startEditor = (host: HTMLElement) => {
   const saved = page.getAttributeData($('.container-fluid').first()).userOptionText[0] ?? '';
   const link = $('.input-link');
   const send = () => {
-    const written = page.editor ? page.editor.getData() : saved;
+    const written = openEditor()?.getData() ?? saved;
     const linkAnswer = textOf('.input-link') ?? undefined;
     page.postMessage('SendAnswer', { dataOptionText: [written], linkAnswer });
   };

@@ -1,10 +1,10 @@
 import { isRecording } from '../../../contract/files';
 import type { QuestionPageCommands } from '../../../contract/messages';
 import { removeAttachment } from '../../lib/attachments';
-import { page } from '../../lib/page';
+import { openEditor } from '../../lib/editor';
 
 export const appendToEditor = ({ image }: QuestionPageCommands['showImage']): void => {
-  const { editor } = page;
+  const editor = openEditor();
   if (!editor || !/^[\w+/=\s]+$/.test(image)) return;
   editor.setData(`${editor.getData()}<img src="data:image/jpeg;base64,${image}">`);
 };

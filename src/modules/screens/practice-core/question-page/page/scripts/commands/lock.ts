@@ -1,3 +1,4 @@
+import { lockEditor } from '../../lib/editor';
 import { blockGestures } from '../../lib/gestures';
 import { page } from '../../lib/page';
 
@@ -12,8 +13,7 @@ export const lockAnswer = (isLocked: boolean): void => {
   $('input:not([type]), input[type=text], textarea').prop('readonly', isLocked);
   $('td, button, .option').css('pointer-events', isLocked ? 'none' : 'auto');
   $('#review, #lesson').css('pointer-events', isLocked ? 'auto' : 'none');
-  if (isLocked) page.editor?.enableReadOnlyMode('lock');
-  else page.editor?.disableReadOnlyMode('lock');
+  lockEditor(isLocked);
 };
 
 // Tiles, cards, colours and keys are no inputs: an answer that was sent must stay as it was.
