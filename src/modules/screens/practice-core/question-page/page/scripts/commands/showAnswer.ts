@@ -16,7 +16,7 @@ const scrollToExplanation = () => {
 export const toggleExplanation = (isShown: boolean): void => {
   $('#explain').css('display', isShown ? 'block' : 'none');
   // Drawn first: asked for its place now, the browser would lay the page out twice.
-  if (isShown) requestAnimationFrame(() => setTimeout(scrollToExplanation));
+  if (isShown) requestAnimationFrame(() => requestAnimationFrame(scrollToExplanation));
 };
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
