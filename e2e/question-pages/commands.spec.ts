@@ -18,7 +18,7 @@ test('a choice reaches the app, and the checked answer shows what was right', as
   await send('ShowAnswer', {
     isAnswer: false,
     options: [{ isAnswer: true }, { userSelect: true }, {}, {}],
-    explain: 'Vì $\\frac{1}{2}$',
+    explain: 'Vì $\\frac{1}{2}$ <img data-src="icon_brain.png">',
   });
   await expect(page.locator('.option-container-correct')).toHaveAttribute('value', '11');
   await expect(page.locator('.option-container-wrong')).toHaveAttribute('value', '12');
@@ -26,6 +26,7 @@ test('a choice reaches the app, and the checked answer shows what was right', as
   await expect(page.locator('.header-container .fa-wrong')).toBeVisible();
   // The page had no formula before: the library comes with the first one.
   await expect(page.locator('#explain .MathJax')).toBeVisible();
+  await expect(page.locator('#explain img')).toHaveAttribute('src', 'icon_brain.png');
 });
 
 test('a view-only page sends no answer, even after the app unlocks it', async ({ page, open }) => {

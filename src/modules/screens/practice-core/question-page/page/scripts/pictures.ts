@@ -1,9 +1,3 @@
-$(() => {
-  for (const picture of Array.from(document.querySelectorAll('img'))) {
-    const address = picture.getAttribute('data-src') || picture.getAttribute('src');
-    const secure = address?.replace('http:', 'https:');
-    if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
-  }
-});
+import { showPictures } from '../lib/pictures';
 
-export {};
+$(() => showPictures($<HTMLImageElement>('img')));

@@ -1,5 +1,6 @@
 import type { ShowAnswerPayload } from '../../../contract/messages';
 import { repaint } from '../../lib/connectors';
+import { showPictures } from '../../lib/pictures';
 import { typeset } from '../../lib/typeset';
 import { markOptions } from './markOptions';
 import { showRightAnswer } from './rightAnswer';
@@ -21,6 +22,8 @@ export const toggleExplanation = (isShown: boolean): void => {
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
   if (typeof text === 'string') $('.content-explain').html(text);
+  const added = $('.content-explain, .right-answer-container');
+  showPictures(added.find('img'));
 
   const block = $('#explain');
   if (block.hasClass('explain-kids')) {
@@ -34,7 +37,7 @@ const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswe
   $('#people-percent-answerd').text(`${between(20, 99)}%`);
   if (flashcardId) $('#review').attr('value', String(flashcardId)).css('display', 'inline');
   $('#button-explain-container, #explain-statistatic').css('display', 'flex');
-  typeset($('.content-explain, .right-answer-container').toArray(), repaint);
+  typeset(added.toArray(), repaint);
 };
 
 /** A step that fails doesn't keep the later ones from the pupil. */
