@@ -75,3 +75,14 @@ test.describe(() => {
     });
   });
 });
+
+test('a picture that comes before the editor waits for it', async ({ page, open }) => {
+  const { send } = await open('essayHomework');
+  const pictures = page.locator('.ck-content img');
+  await expect(page.locator('.ck-content')).toBeVisible();
+  await page.evaluate('window.late = window.editor; delete window.editor');
+  await send('showImage', { image: 'R0lGODlhAQABAAAAACw=' });
+  await expect(pictures).toHaveCount(0);
+  await page.evaluate('window.editor = window.late');
+  await expect(pictures).toHaveCount(1);
+});

@@ -4,8 +4,13 @@ import { removeAttachment } from '../../lib/attachments';
 import { openEditor } from '../../lib/editor';
 
 export const appendToEditor = ({ image }: QuestionPageCommands['showImage']): void => {
+  if (!/^[\w+/=\s]+$/.test(image) || !document.getElementById('editor')) return;
   const editor = openEditor();
-  if (!editor || !/^[\w+/=\s]+$/.test(image)) return;
+  if (!editor) {
+    // A page that the phone ended behind the camera is still loading it.
+    setTimeout(appendToEditor, 200, { image });
+    return;
+  }
   editor.setData(`${editor.getData()}<img src="data:image/jpeg;base64,${image}">`);
 };
 
