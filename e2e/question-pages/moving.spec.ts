@@ -180,3 +180,19 @@ test('tiles fill the first free slot, and a tap without one does nothing', async
     ['m', 'è', 'o'],
   ]);
 });
+
+test('a double tap places a tile and leaves it there', async ({ page, open }) => {
+  for (const name of ['template65', 'template66']) {
+    const { frames } = await open(name);
+    await page.evaluate(() => {
+      const tile = document.querySelector('#button-zone .section-drag') as HTMLElement;
+      const { left, top, width, height } = tile.getBoundingClientRect();
+      tile.click();
+      const under = document.elementFromPoint(left + width / 2, top + height / 2);
+      (under as HTMLElement).click();
+    });
+    await expect.poll(() => answers(frames)).toHaveLength(1);
+    await page.locator('.section-drag:not(#button-zone *)').tap();
+    await expect.poll(() => answers(frames).at(-1)).toEqual([]);
+  }
+});

@@ -24,7 +24,10 @@ export const makeSlots = (cells: number | string): JQuery[] =>
 export const isTappable = (tile: JQuery): boolean =>
   !tile.prop('disabled') && !tile.hasClass('button-drag-active');
 
-/** The element stands at its end place already: only its look travels, which old phones can do. */
+/**
+ * The element stands at its end place already: only its look travels, which old phones can do. On
+ * its way it takes no taps, or a double tap would undo itself.
+ */
 export const travel = (
   tile: JQuery,
   from: Element,
@@ -38,12 +41,12 @@ export const travel = (
     return `translate(${left - home.left}px, ${top - home.top}px)`;
   };
   const [start, end] = [offset(from), offset(to)];
-  tile.css({ transition: 'none', transform: start, 'z-index': 20 });
+  tile.css({ transition: 'none', transform: start, 'z-index': 20, 'pointer-events': 'none' });
   // Read so that the start counts before the end is set.
   tile.height();
   tile.css({ transition: `transform ${duration}ms`, transform: end });
   setTimeout(() => {
-    tile.css({ transition: '', transform: '', 'z-index': '' });
+    tile.css({ transition: '', transform: '', 'z-index': '', 'pointer-events': '' });
     done?.();
   }, duration);
 };
