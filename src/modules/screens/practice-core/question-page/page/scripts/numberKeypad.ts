@@ -3,7 +3,8 @@ import { page } from '../lib/page';
 
 declare const args: { isResult: boolean };
 
-const boxes = textInputs($('body')).filter('[type=text], :not([type])');
+const boxesIn = (root: JQuery) => textInputs(root).not('[type=number]');
+const boxes = boxesIn($('body'));
 const symbol = ($('.answer-input').attr('symbol') ?? '').trim();
 let focused = boxes[0];
 
@@ -35,7 +36,7 @@ page.clickDelNumberCal = () => {
 };
 
 page.fillAnswerTemplate69 = (root, answers) => {
-  const inputs = textInputs(root);
+  const inputs = boxesIn(root);
   fillTexts(inputs, answers);
   inputs.each((_, input) => page.adjustWidth(input));
 };
