@@ -54,6 +54,8 @@ const start = () => {
   isRecording = true;
   micro().addClass('recording-effect running').attr('recording', 'true');
   showMicro(args.imageMicroActive);
+  // The recorder ends what is being played.
+  showPlaying($('.recording-audio'), false);
   startedAt = Date.now();
   showTime();
   tick = window.setInterval(showTime, 1000);
