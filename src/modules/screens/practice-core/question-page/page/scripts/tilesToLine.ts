@@ -36,13 +36,13 @@ page.fillAnswerTemplate65 = (root, line) => {
 
 $(() => {
   const holder = $('#config');
-  const config = readConfig<TileConfig>(holder);
-  if (!config) return;
+  const config = readConfig<TileConfig>(holder)?.value;
+  if (!config?.questions) return;
   const line = $('<div id="wrap-line" class="wrap-line">');
   const rules = $('<div id="lines" class="lines">');
   const box = $('<div id="box-line" class="box-line">');
-  const zone = makeTileZone(config.value.questions);
-  box.append(line, makeSlots(config.value.cells), rules);
+  const zone = makeTileZone(config.questions);
+  box.append(line, makeSlots(config.cells), rules);
   holder.empty().append(box, '<div id="drop-line"></div>', zone);
   page.fillAnswerTemplate65?.($('.template-65').first(), line);
 

@@ -13,7 +13,7 @@ const TRAVEL_TIME = 200;
 $(() => {
   const holder = $('#config');
   const config = readConfig<TileConfig>(holder)?.value;
-  if (!config) return;
+  if (!config?.questions) return;
   const zone = makeTileZone(config.questions);
   const slots = makeSlots(config.cells);
   const line = $('<div id="drop-line" class="drop-line">').append(slots);
