@@ -11,6 +11,7 @@ export const WebView: WebViewComponent = ({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onRestart,
   shouldStartLoad,
   autoplay,
   ...props
@@ -20,7 +21,10 @@ export const WebView: WebViewComponent = ({
   const page = useMemo(() => announced(source), [source]);
   // Phones short of memory end the pages of apps in the background: only a new view draws again.
   const [round, setRound] = useState(0);
-  const restart = () => setRound(number => number + 1);
+  const restart = () => {
+    setRound(number => number + 1);
+    onRestart?.();
+  };
 
   useImperativeHandle(
     ref,

@@ -20,6 +20,8 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: () => void;
+  /** The phone had ended the page. It begins again, from the source as it then is. */
+  onRestart?: () => void;
   /** Runs in the page after every load. */
   injectedJavaScript?: string;
   /** False keeps the page where it is. Asked before each navigation. */

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
@@ -8,6 +8,7 @@ import {
   type QuestionPageEvents,
   renderHtml,
   renderTestResult,
+  type SendAnswerPayload,
   WebViewType,
 } from '../question-page';
 
@@ -41,6 +42,8 @@ const LONGEST_FLUSH = 1_000;
 const FLUSH = `try { document.activeElement.blur(); } catch (error) {}
 window.ReactNativeWebView.postMessage('${FLUSHED}'); true;`;
 
+type Answered = { question: DataStandard; answer: DataStandard };
+
 type Render = (question: DataStandard, typeApp: TypeApp) => string;
 
 const QuestionWebView = <Question extends DataStandard>({
@@ -52,9 +55,13 @@ const QuestionWebView = <Question extends DataStandard>({
 }: Props<Question> & { render: Render }) => {
   const view = useRef<WebViewHandle>(null);
   const flushed = useRef<() => void>(undefined);
+  /** What was answered last, and on which question: for a page that has to begin again. */
+  const latest = useRef<Answered>(undefined);
+  const [restored, setRestored] = useState<Answered>();
+  const answer = restored?.question === currentQuestion ? restored.answer : undefined;
   const source = useMemo(
-    () => ({ html: render(currentQuestion, typeApp), baseUrl: BASE_URL_WEB }),
-    [render, currentQuestion, typeApp],
+    () => ({ html: render({ ...currentQuestion, ...answer }, typeApp), baseUrl: BASE_URL_WEB }),
+    [render, currentQuestion, answer, typeApp],
   );
 
   useImperativeHandle(ref, () => ({
@@ -76,6 +83,13 @@ const QuestionWebView = <Question extends DataStandard>({
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
     if (data === FLUSHED) return flushed.current?.();
     const { key, value } = decodeEvent(data);
+    if (key === 'SendAnswer' && value) {
+      const { dataOptionId, dataOptionText, linkAnswer } = value as SendAnswerPayload;
+      latest.current = {
+        question: currentQuestion,
+        answer: { userOptionId: dataOptionId, userOptionText: dataOptionText, linkAnswer },
+      };
+    }
     const handler = on?.[key as keyof QuestionPageEvents];
     (handler as ((value: unknown, question: Question) => void) | undefined)?.(
       value,
@@ -91,6 +105,7 @@ const QuestionWebView = <Question extends DataStandard>({
       ref={view}
       source={source}
       onMessage={receive}
+      onRestart={() => setRestored(latest.current)}
       showsVerticalScrollIndicator={false}
       testID="question-page"
     />
