@@ -13,7 +13,10 @@ export const blockGestures = (isBlocked: () => boolean): void => {
       event => {
         const target = event.target as Element | null;
         if (!isBlocked() || !target?.closest?.('.question-container')) return;
-        if (target.closest(STILL_WORKS) || (event as KeyboardEvent).key === 'Tab') return;
+        const still = target.closest(STILL_WORKS);
+        // A card must not take the tap on a sound that it holds.
+        still?.addEventListener(gesture, heard => heard.stopPropagation(), { once: true });
+        if (still || (event as KeyboardEvent).key === 'Tab') return;
         event.stopImmediatePropagation();
         if (ENTERS_SOMETHING.includes(gesture)) event.preventDefault();
       },

@@ -13,7 +13,22 @@ page.playAudio = (address, rate = 1) => {
 };
 
 const spoken = args.questionUrlSpeech ? new Audio(args.questionUrlSpeech) : undefined;
-const addressOf = (element: Element | JQuery) => $(element as Element).attr('audio');
+
+/** Those of the right answer come later. Heard on the way down: a locked card lets no tap out. */
+const onTap = (selector: string, play: (tapped: JQuery) => void) =>
+  document.addEventListener(
+    'click',
+    ({ target }) => {
+      const tapped = $(target as Element).closest(selector);
+      if (tapped.length > 0) play(tapped);
+    },
+    true,
+  );
+
+onTap('.play-audio, .play-audio-option', tapped => page.playAudio(tapped.attr('audio')));
+onTap('.play-audio-slow', tapped =>
+  page.playAudio(tapped.parent().find('.play-audio').attr('audio'), 0.5),
+);
 
 $(() => {
   if (spoken) {
@@ -22,11 +37,4 @@ $(() => {
       spoken.play().catch(() => {});
     });
   }
-  // Those of the right answer come later.
-  $(document).on('click', '.play-audio, .play-audio-option', function () {
-    page.playAudio(addressOf(this));
-  });
-  $(document).on('click', '.play-audio-slow', function () {
-    page.playAudio(addressOf($(this).parent().find('.play-audio')), 0.5);
-  });
 });
