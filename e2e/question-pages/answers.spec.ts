@@ -132,6 +132,37 @@ test('what a finger still holds goes home when the answer is on its way', async 
   expect(listed.frames).toEqual([]);
 });
 
+test('a sound in a card plays on, and leaves the checked answer alone', async ({ page, open }) => {
+  const { frames, send } = await open('template42');
+  const sound = page.locator('.group2 .play-audio').nth(1);
+  await page.locator('.group1 .cardx').first().tap();
+  await sound.tap();
+  await expect.poll(() => frames.length).toBe(1);
+  await page.evaluate("audio.removeAttribute('src'); audioSource.removeAttribute('src')");
+  await send('LockAnswer', true);
+  await sound.tap();
+  await expect(page.locator('#audio')).toHaveAttribute('src', /^data:audio/);
+  await expect(page.locator('.jtk-connector')).toHaveCount(1);
+  expect(frames).toHaveLength(1);
+});
+
+test('a drag that the phone broke off doesn’t move its item with the next one', async ({
+  page,
+  open,
+}) => {
+  const { frames } = await open('template32');
+  const item = page.locator('#scroll-box .item');
+  const place = await item.first().boundingBox();
+  const browser = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: (place?.x ?? 0) + 9, y: (place?.y ?? 0) + 9 }];
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await drag(page, item.nth(1), page.locator('.zone-item').nth(1));
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['', 'B', '', ''] }]]);
+});
+
 test('an essay takes no letters while it is on the way', async ({ page, open }) => {
   const { frames, send } = await open('essayHomework');
   const text = page.locator('.ck-content');

@@ -170,7 +170,10 @@ export async function buildAssets(): Promise<void> {
   write('jquery-ui/widgets.js', await minify(widgets));
   write('jquery-ui.min.js', await minify(text(own, 'jquery-ui.min.js')));
   const touch = text(modules, 'jquery-ui-touch-punch/jquery.ui.touch-punch.min.js');
-  write('jquery-pull-touch.js', `if(jQuery.ui){${touch}}`);
+  // The phone may take a finger away, for a call or its own gestures. The next drag would then
+  // move the item of the last one.
+  const cancellable = touch.replace(/touchend:(a\.proxy\(b,"_touchEnd"\))/g, '$&,touchcancel:$1');
+  write('jquery-pull-touch.js', `if(jQuery.ui){${cancellable}}`);
   copy('jsplumb/dist/js/jsplumb.min.js', 'jsplumb.min.js');
 
   write('ckeditor.js', await minify(text(own, 'ckeditor.js')));
