@@ -24,14 +24,22 @@ $(() => {
   for (const card of leftCards.toArray()) card.id = `left-${idOf(card)}`;
   for (const card of rightCards.toArray()) card.id = `right-${idOf(card)}`;
 
-  const answer: Texts = savedAnswer(view).map(pair => pair || null);
+  const answer: Texts = [];
   /** The card at the other end of each card's line. */
   const partners = new Map<Element, Element>();
   const join = (left: Element, right: Element) => {
     draw(left.id, right.id);
     partners.set(left, right).set(right, left);
+    const position = Number.parseInt(idOf(left), 10) - 1;
+    const pair = idOf(left) + idOf(right);
+    if (position >= 0) {
+      while (answer.length < position) answer.push(null);
+      answer[position] = pair;
+    } else {
+      answer.push(pair);
+    }
   };
-  for (const pair of answer) {
+  for (const pair of savedAnswer(view)) {
     const left = withValue(leftCards, pair?.[0])[0];
     const right = withValue(rightCards, pair?.[1])[0];
     if (left && right) join(left, right);
@@ -47,14 +55,6 @@ $(() => {
     picks.left = undefined;
     picks.right = undefined;
     join(left, right);
-    const position = Number.parseInt(idOf(left), 10) - 1;
-    const pair = idOf(left) + idOf(right);
-    if (position >= 0) {
-      while (answer.length < position) answer.push(null);
-      answer[position] = pair;
-    } else {
-      answer.push(pair);
-    }
     sendTexts(answer);
   };
 
