@@ -13,6 +13,7 @@ export const makeSortable = (
   list: JQuery,
   onEnd: (sorted: JQuery, isChanged: boolean) => void,
 ): void => {
+  if (list.length === 0) return;
   // The library takes the items of a flexible row for a column: sideways, nothing would move.
   const { sortable } = $.ui as unknown as { sortable: { prototype: SortableParts } };
   sortable.prototype._isFloating = standsInRow;

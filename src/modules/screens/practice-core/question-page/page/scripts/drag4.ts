@@ -28,4 +28,4 @@ const start = () => {
   });
 };
 
-if (!args.isResult) $(start);
+if (!args.isResult && $('.dragula').length > 0) $(start);

@@ -23,7 +23,7 @@ $(() => {
   const slots = view.find('.question-container .zone-container .zone-item');
   const items = source.find('.item');
   fillAnswerDragDrop8(source, slots, items, savedAnswer(view));
-  if (args.isResult) return;
+  if (args.isResult || items.length === 0) return;
 
   const put = (item: JQuery, target: JQuery, value: string) => {
     item.css({ top: '', left: '' }).attr('value', value).appendTo(target);
