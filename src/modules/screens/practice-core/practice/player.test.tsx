@@ -98,6 +98,9 @@ test('a page is drawn once, whatever is answered on it', async () => {
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
   expect(pages).toHaveLength(1);
   expect(pages[0]?.posted.map(text => text.split('---')[0])).toContain('ShowAnswer');
+  // A page that the phone had to begin again knows nothing of the result.
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['b'] });
+  expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
 });
 
 test.each([

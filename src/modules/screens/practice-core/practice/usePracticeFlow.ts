@@ -190,6 +190,8 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
 
   /** What the page reports of the question on screen. */
   const takeAnswer = (reported: SendAnswerPayload) => {
+    // One answer for each question, whatever its page says after the result.
+    if (button.current === ButtonStatus.Continue || button.current === ButtonStatus.Finish) return;
     const { dataOptionId, dataOptionText, textAnswer } = reported;
     answer.current = {
       dataOptionId: dataOptionId ?? [],
