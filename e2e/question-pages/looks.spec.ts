@@ -1,4 +1,5 @@
 import { expect, test } from './support.ts';
+import { drag } from './touch.ts';
 
 const orange = 'rgb(255, 165, 0)';
 
@@ -89,4 +90,39 @@ test('tiles stand below the slots that they go to', async ({ page, open }) => {
   const slots = await page.locator('.drop-line').boundingBox();
   const tiles = await page.locator('.button-zone').boundingBox();
   expect(tiles?.y).toBe((slots?.y ?? 0) + (slots?.height ?? 0) + 20);
+});
+
+test('a swipe over a formula scrolls the page', async ({ page, open }) => {
+  const matrix = '$\\begin{pmatrix}1\\\\2\\\\3\\end{pmatrix}$';
+  const options = Array.from({ length: 12 }, () => ({ name: matrix }));
+  await open('singleChoicePassage', { question: { typeAnswer: 0, question: matrix, options } });
+  for (const name of ['.question-scroll', '.option-content']) {
+    const start = page.locator(name).first();
+    await page.evaluate('scrollTo(0, 0)');
+    await drag(page, start, start, { x: 0, y: -60 });
+    await expect.poll(() => page.evaluate('scrollY')).toBeGreaterThan(20);
+  }
+});
+
+test('every slot of a long word is in sight', async ({ page, open }) => {
+  const config = JSON.stringify({ value: { questions: [...'elephant'], cells: 8 } });
+  const question = { template: 66, typeView: 24, typeAnswer: 5 };
+  await open('template66', {
+    question: { ...question, question: `<div id="config" config='${config}'></div>` },
+  });
+  for (const slot of await page.locator('.drop-zone-item').all()) {
+    await expect(slot).toBeInViewport({ ratio: 1 });
+  }
+});
+
+test('the right answer is shown without the sounds of its question', async ({
+  page,
+  open,
+  pages,
+}) => {
+  const { send } = await open('template65');
+  await send('ShowAnswer', pages.samples.template65?.answer);
+  const copy = page.locator('.right-answer-container');
+  await expect(copy.getByText('mèo')).toBeVisible();
+  await expect(copy.locator('.content-audio')).toBeHidden();
 });
