@@ -68,9 +68,9 @@ const cases: Record<string, Case> = {
     sample: 'code',
     saved: ['10'],
     act: async page => {
-      await page.locator('pre input').press('End');
-      await page.locator('pre input').pressSequentially('1');
-      await page.locator('pre input').blur();
+      await page.getByRole('textbox').press('End');
+      await page.getByRole('textbox').pressSequentially('1');
+      await page.getByRole('textbox').blur();
     },
     sent: [['101']],
   },
@@ -106,7 +106,10 @@ for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
     // Content of the service that names all radio buttons alike must not make one group of them.
     const body = String(sampled.question).replaceAll('type="radio"', 'type="radio" name="x"');
     const choices = body.replace('value="to"', 'value="rất_to"');
-    const { frames } = await open(sample, { question: { ...question, question: choices } });
+    // An explanation that repeats the question is no part of the answer.
+    const { frames } = await open(sample, {
+      question: { ...question, question: choices, explainQuestion: choices },
+    });
     if (typeof act === 'function') await act(page);
     else for (const selector of act) await page.tap(selector);
     await expect

@@ -29,7 +29,7 @@ test('a line is taken off by either card, and the others keep their places', asy
   pages,
   open,
 }) => {
-  const question = { ...pages.samples.template41?.question, userOptionText: ['12', null, '33'] };
+  const question = { ...pages.samples.template41?.question, userOptionText: ['33', '12'] };
   const { frames, send } = await open('template41', { question });
   const [left, right] = [page.locator('.group1 .cardx'), page.locator('.group2 .cardx')];
   await expect(page.locator('.jtk-connector')).toHaveCount(2);

@@ -6,7 +6,8 @@ declare const args: { isResult: boolean };
 const COLORS = ['rgb(16, 137, 255)', '#9b269b', '#50ac30', '#bbac3c', '#c23952'];
 
 const start = () => {
-  const columns = [$('.typeview-2 .left-pointer'), $('.typeview-2 .right-pointer')] as const;
+  const question = $('.typeview-2 .question-container');
+  const columns = [question.find('.left-pointer'), question.find('.right-pointer')] as const;
   let picks: [left?: Element, right?: Element] = [];
   let answer: string[] = [];
   const used = new Set<Element>();

@@ -4,7 +4,7 @@ import { page } from '../lib/page';
 declare const args: { isResult: boolean };
 
 const start = () => {
-  const pictures = $('.dragula img');
+  const pictures = $('.question-container .dragula img');
   pictures.each((position, picture) => {
     $(picture).attr({ tabindex: position, value: '' });
   });
@@ -17,7 +17,7 @@ const start = () => {
     },
   });
 
-  $('.dropable-number .item-less .box-dragula').each((position, zone) => {
+  $('.question-container .dropable-number .item-less .box-dragula').each((position, zone) => {
     $(zone).droppable({
       accept: (picture: JQuery) => !page.isLocked && pictures.is(picture),
       drop: (_, { draggable }) => {

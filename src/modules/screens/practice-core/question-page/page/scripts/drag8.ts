@@ -19,7 +19,7 @@ page.fillAnswerDragDrop8 = fillAnswerDragDrop8;
 
 $(() => {
   const view = $('.typeview-8');
-  const source = view.find('#scroll-box .drop-zone');
+  const source = view.find('.question-container #scroll-box .drop-zone');
   const slots = view.find('.question-container .zone-container .zone-item');
   const items = source.find('.item');
   fillAnswerDragDrop8(source, slots, items, savedAnswer(view));

@@ -1,7 +1,7 @@
 import { savedAnswer, sendTexts } from '../lib/answer';
 import { page } from '../lib/page';
 
-const choices = $('.select-item')
+const choices = $('.question-container .select-item')
   .toArray()
   .map(item => item.getAttribute('value') ?? '');
 
@@ -23,7 +23,7 @@ page.fillAnswerTemplate67 = (root, answers) => {
   });
 };
 
-const selects = $<HTMLSelectElement>('select');
+const selects = $<HTMLSelectElement>('.question-container select');
 addChoices(selects);
 selects.on('change', () =>
   sendTexts(

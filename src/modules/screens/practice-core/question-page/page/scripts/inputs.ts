@@ -36,15 +36,17 @@ Object.assign(page, { fillAnswerText, fillAnswerRadio, fillAnswerCheckbox, playA
 $(() => {
   const view = $('.typeview-0');
   const saved = savedAnswer(view);
+  // The explanation may show the same boxes once more.
+  const question = view.is('#container-fluid') ? view.find('.question-container') : view;
 
   // The elements are kept: a checked page shows the question once more, with the right answer.
-  const texts = textInputs(view);
-  fillAnswerText(view, saved);
+  const texts = textInputs(question);
+  fillAnswerText(question, saved);
   texts.on('change', () => sendTexts(valuesOf(texts)));
 
   if (view.attr('type-answer') !== TRUE_OR_FALSE) {
-    const radios = view.find(':radio');
-    fillAnswerRadio(view, saved);
+    const radios = question.find(':radio');
+    fillAnswerRadio(question, saved);
     radios.attr('name', GROUP).on('click', function () {
       const holders = radios.parent();
       holders.siblings().add(holders).add(holders.find('label')).removeClass('selected');
@@ -56,10 +58,10 @@ $(() => {
     });
   }
 
-  const boxes = view.find(':checkbox');
-  fillAnswerCheckbox(view, saved);
+  const boxes = question.find(':checkbox');
+  fillAnswerCheckbox(question, saved);
   boxes.attr('name', GROUP).on('click', () => sendTexts(valuesOf(boxes.filter(':checked'))));
 
-  const areas = view.find('textarea[type=text]');
+  const areas = question.find('textarea[type=text]');
   areas.on('change', () => sendTexts(valuesOf(areas)));
 });

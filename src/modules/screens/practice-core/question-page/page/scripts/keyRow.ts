@@ -15,7 +15,7 @@ $(() => {
   const texts = readConfig<string[]>(holder);
   if (!Array.isArray(texts)) return;
 
-  const inputs = textInputs(view);
+  const inputs = textInputs(view.find('.question-container'));
   const boxes = inputs.not('[type=number]').attr({ inputmode: 'none', spellcheck: 'false' });
   const select = (box: HTMLInputElement | undefined) => {
     boxes.removeAttr('selected');

@@ -4,7 +4,7 @@ import { page } from '../lib/page';
 declare const args: { isResult: boolean };
 
 const boxesIn = (root: JQuery) => textInputs(root).not('[type=number]');
-const boxes = boxesIn($('body'));
+const boxes = boxesIn($('.question-container'));
 const symbol = ($('.answer-input').attr('symbol') ?? '').trim();
 let focused = boxes[0];
 

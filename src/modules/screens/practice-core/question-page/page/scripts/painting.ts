@@ -3,8 +3,8 @@ import { paint, paintAll } from '../lib/marks';
 
 $(() => {
   const view = $('.typeview-3');
-  const cells = view.find('.numbrook-answer');
-  const swatches = view.find('.numbrook-select');
+  const cells = view.find('.question-container .numbrook-answer');
+  const swatches = view.find('.question-container .numbrook-select');
 
   paintAll(cells, swatches, savedAnswer(view));
 

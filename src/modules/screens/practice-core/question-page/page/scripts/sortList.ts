@@ -5,7 +5,7 @@ import { makeSortable, visibleText } from '../lib/sortable';
 const answer: string[] = [];
 
 $(() => {
-  makeSortable($('.dragula'), list => {
+  makeSortable($('.question-container .dragula'), list => {
     list.children().each((position, item) => {
       answer[position] = visibleText(item);
     });
