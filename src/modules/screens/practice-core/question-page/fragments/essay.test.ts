@@ -69,3 +69,10 @@ test('attachments are told apart by their ending', () => {
   expect(attributes(result, '.box-user-answer img', 'src')).toEqual(['2.PNG', '4.jpg']);
   expect(texts(result, '.box-user-answer .title')).toHaveLength(2);
 });
+
+test('a lone saved value counts as a list of one', () => {
+  const question = { typeAnswer: 3, userOptionText: 'Bài làm', imageAnswer: 'a.png' } as never;
+  const page = questionPage(question, School);
+  expect(page.querySelector<HTMLInputElement>('#text-area')?.value).toBe('Bài làm');
+  expect(attributes(page, '.image-answer img', 'src')).toEqual(['a.png']);
+});
