@@ -69,6 +69,24 @@ describe('time-outs', () => {
   });
 });
 
+test('a body that never comes is an outage', async () => {
+  jest.useFakeTimers();
+  sent.mockImplementation(
+    async (_address, options) =>
+      ({
+        status: 200,
+        text: () =>
+          new Promise((_resolve, reject) => {
+            options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+          }),
+      }) as Response,
+  );
+  const ended = jest.fn();
+  timed({ url: () => 'https://a.vn/' })({}).catch(ended);
+  await jest.advanceTimersByTimeAsync(71_000);
+  expect(ended).toHaveBeenCalledWith(new Error('Network request failed'));
+});
+
 test('an outage has one text, however the platform words it', async () => {
   sent.mockRejectedValue(new TypeError('Failed to fetch'));
   for (const call of [fetchTimeout, request, getRequestBearer]) {

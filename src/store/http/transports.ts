@@ -38,19 +38,25 @@ const sendWithin = async (
   message: string,
 ): Promise<Response> => {
   const handle = new AbortController();
-  let late = false;
-  const timer = setTimeout(() => {
-    late = true;
-    handle.abort();
-  }, time);
-  try {
-    return await send(address, { ...options, signal: handle.signal });
-  } catch (error) {
-    throw late ? new Error(message) : error;
-  } finally {
-    // At the reply, not at the end of its body: a later abort would cut the body off.
-    clearTimeout(timer);
-  }
+  const within = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+    let late = false;
+    const timer = setTimeout(() => {
+      late = true;
+      handle.abort();
+    }, time);
+    try {
+      return await work();
+    } catch (error) {
+      throw late ? new Error(message) : error;
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+  const response = await within(() => send(address, { ...options, signal: handle.signal }));
+  // The body has as long again. Android would wait for ever on a line that died after the reply.
+  const text = response.text.bind(response);
+  response.text = () => within(text);
+  return response;
 };
 
 export const fetchTimeout = (
