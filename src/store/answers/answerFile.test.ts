@@ -84,6 +84,15 @@ test('answers that could not be read survive the next one', async () => {
   expect(stored()).toEqual(changed);
 });
 
+test('answers that are still being read survive the next one', async () => {
+  put(two);
+  world.server.faults.add({ path: PATH, method: 'GET', delay: 200, count: 1 });
+  const reading = readAnswerFile(read, write);
+  await writeAnswerFile(write, [{ id: 's3' }]);
+  expect(stored()).toEqual([{ id: 's3' }, ...two]);
+  await reading;
+});
+
 test('nothing is written while the stored answers stay unreadable', async () => {
   put(two);
   world.server.faults.add({ path: PATH, method: 'GET', status: 500 });

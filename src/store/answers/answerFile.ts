@@ -82,9 +82,11 @@ export const readAnswerFile = async <Answer extends StoredAnswer>(
     const kept = notIn(unseen, answersOf(underWay) ?? []);
     return { state: 'list', answers: answersOf(withAnswers(underWay, kept)) as Answer[] };
   }
+  // From the start: a write that comes before the answers must read them itself.
+  if (attempt) attempt.unread = readAddress;
   const file = await read<Answer>(readAddress);
-  if (attempt) {
-    attempt.unread = file.state === 'failed' ? readAddress : undefined;
+  if (attempt && file.state !== 'failed') {
+    attempt.unread = undefined;
     attempt.unseen = [];
   }
   return file;
