@@ -14,7 +14,9 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
   let timer: ReturnType<typeof setInterval> | undefined;
 
   const check = () => {
-    const { token, isSignIn } = store.getState().auth;
+    const { token, isSignIn, loading } = store.getState().auth;
+    // Users come back from a provider's page, or from looking up their password.
+    if (!isSignIn && loading) return;
     const claims = token && isSignIn ? tryReadClaims(token) : null;
     const now = Math.floor(Date.now() / 1000);
     if (!claims || claims.exp <= now) {

@@ -1,10 +1,13 @@
+import { become } from '@/platform/app-state/fake';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { accountApi } from '@/store/account/api';
-import { logOut, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
+import { logOut, signInSso, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
 import { createStore } from '../store';
 import { watchExpiry } from './expiryWatchdog';
 import { createTokenRefresher } from './tokenRefresher';
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -35,6 +38,13 @@ describe('the expiry watchdog', () => {
     stop = watchExpiry(store);
     expect(session()).toMatchObject({ isSignIn: false, token: '' });
     await expect(deviceStorage.getToken()).resolves.toEqual({ token: '' });
+  });
+
+  test('leaves a sign-in alone that is under way when the user comes back', () => {
+    store.dispatch(signInSso({ socialType: 'google', code: 'c', state: 's' }));
+    stop = watchExpiry(store);
+    become('active');
+    expect(session().loading).toBe(true);
   });
 
   test('signs out within five seconds of the end of a short token', () => {
