@@ -50,6 +50,15 @@ test('without the remember box nothing stays of an earlier password', async () =
   expect(await secureStore.get('velmora.password')).toBeFalsy();
 });
 
+test('a password that outlived its app shows to nobody', async () => {
+  await keyValueStore.removeItem('root');
+  await secureStore.set('velmora.password', 'bí mật');
+  const { store } = createStore();
+  await settled();
+  await restoreRememberedPassword(store.dispatch);
+  expect(store.getState().auth.password).toBe('');
+});
+
 test('players come back with their answers and without their busy flags', () => {
   const answers = [{ logId: 'l1' }];
   const saved = (slice: Record<string, unknown>, key: string) =>

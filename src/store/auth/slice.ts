@@ -72,7 +72,8 @@ const slice = createSlice({
     },
     /** The remembered password comes from the secure store, after the other fields. */
     restorePassword: (state, { payload }: PayloadAction<string>) => {
-      state.password = payload;
+      // An iPhone keeps it when the app is deleted: its next user must not find it.
+      if (state.userName) state.password = payload;
     },
     logOut: clearTokens,
   },
