@@ -1,9 +1,19 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import { openAddress } from '../open-outside';
 import { announced, createChannel } from './channel';
 import type { WebViewComponent } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
+
+/** Android asks about the page itself alone; iOS also about its first load and embedded videos. */
+const isLink = ({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) =>
+  /^(https?|mailto|tel):/i.test(url) &&
+  (Platform.OS === 'android' || (isTopFrame && navigationType === 'click'));
+
+const openOutside = (url: string) => void openAddress(url).catch(() => undefined);
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -24,6 +34,15 @@ export const WebView: WebViewComponent = ({
   const restart = () => {
     setRound(number => number + 1);
     onRestart?.();
+  };
+
+  // A link in a page that we build would take the question's place.
+  const isOwn = 'html' in source;
+  const mayLoad = (request: ShouldStartLoadRequest) => {
+    if (shouldStartLoad) return shouldStartLoad(request.url);
+    if (!isOwn || !isLink(request)) return true;
+    openOutside(request.url);
+    return false;
   };
 
   useImperativeHandle(
@@ -60,7 +79,8 @@ export const WebView: WebViewComponent = ({
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
       onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}
-      onShouldStartLoadWithRequest={shouldStartLoad && (({ url }) => shouldStartLoad(url))}
+      onShouldStartLoadWithRequest={mayLoad}
+      onOpenWindow={isOwn ? event => openOutside(event.nativeEvent.targetUrl) : undefined}
       {...props}
     />
   );

@@ -13,7 +13,12 @@ const ARRIVED = 'velmora-page-at:';
 
 const CHANNEL = `<script>window.ReactNativeWebView = {
   postMessage: function (text) { window.parent.postMessage(String(text), '*'); }
-};</script>`;
+};
+// A link would take the question's place.
+document.addEventListener('click', function (event) {
+  var link = event.target.closest('a[href]');
+  if (link && /^http/.test(link.protocol)) link.target = '_blank';
+});</script>`;
 
 /** The channel and the base address must stand before anything that the page names. */
 const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string } => {
