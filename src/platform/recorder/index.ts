@@ -5,6 +5,7 @@ import {
   requestRecordingPermissionsAsync,
   setAudioModeAsync,
 } from 'expo-audio';
+import { Platform } from 'react-native';
 import { createPlayback } from './playback';
 import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
 
@@ -15,14 +16,14 @@ const optionsFor = (fileName: string) => {
   const dot = fileName.lastIndexOf('.');
   const extension = fileName.slice(dot);
   const { android, ios, ...common } = RecordingPresets.HIGH_QUALITY;
+  // As the native recorder reads them: it knows no options of other systems.
   return {
     ...common,
+    ...(Platform.OS === 'ios' ? ios : android),
     extension,
     // The recorder puts the extension behind it.
     fileName: fileName.slice(0, dot),
     directory: 'cache' as const,
-    android: { ...android, extension },
-    ios: { ...ios, extension },
   };
 };
 
@@ -65,8 +66,9 @@ export const createRecorder: CreateRecorder = () => {
       if (!granted) throw new Error(RECORD_REFUSED);
       try {
         await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-        const next = new AudioModule.AudioRecorder({});
-        await next.prepareToRecordAsync(optionsFor(fileName));
+        // iOS builds its recorder from them at once.
+        const next = new AudioModule.AudioRecorder(optionsFor(fileName));
+        await next.prepareToRecordAsync();
         next.record();
         recording = next;
         return next.uri ?? '';
