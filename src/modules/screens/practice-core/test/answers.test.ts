@@ -75,17 +75,20 @@ test('a test waits for the connection, but not for ever for an answer that is re
   expect(arrived).toHaveLength(4);
 });
 
-test('a server in trouble refuses nothing for good, and the other answers are tried too', async () => {
-  const { answers, arrived, next } = start();
-  answers.keep(answer(1, 10));
-  answers.keep(answer(2, 20));
-  const held = expect(answers.settle()).rejects.toBe('Error with status 503');
-  for (let tries = 0; tries < 3; tries += 1) await next('Error with status 503');
-  await next();
-  await held;
-  expect(arrived).toEqual(['1:10', '1:10', '1:10', '2:20']);
-  expect(answers.isUnsent(1)).toBe(true);
-});
+test.each(['Error with status 503', 'Error with status 401', 'Unexpected token <'])(
+  '"%s" refuses nothing for good, and the other answers are tried too',
+  async trouble => {
+    const { answers, arrived, next } = start();
+    answers.keep(answer(1, 10));
+    answers.keep(answer(2, 20));
+    const held = expect(answers.settle()).rejects.toBe(trouble);
+    for (let tries = 0; tries < 3; tries += 1) await next(trouble);
+    await next();
+    await held;
+    expect(arrived).toEqual(['1:10', '1:10', '1:10', '2:20']);
+    expect(answers.isUnsent(1)).toBe(true);
+  },
+);
 
 test('two tests share the way to the server: neither pushes out an answer of the other', async () => {
   const [left, opened] = [start(), start()];
@@ -103,7 +106,8 @@ test('two tests share the way to the server: neither pushes out an answer of the
 test('what could not arrive when the pupil left is tried again, and is there on return', async () => {
   const { answers, arrived, next } = start();
   answers.keep(answer(1, 10));
-  const done = leaveBehind('a', answers, Date.now() / 1000 + 60, 10);
+  answers.endTime = Date.now() / 1000 + 60;
+  const done = leaveBehind('a', answers, 10);
   await next(NETWORK_ERROR);
   expect(leftBehind('a')).toBe(answers);
   await new Promise(resolve => setTimeout(resolve, 20));
@@ -116,7 +120,8 @@ test('what could not arrive when the pupil left is tried again, and is there on 
 test('nothing of a test that has ended reaches the next attempt', async () => {
   const { answers, next } = start();
   answers.keep(answer(1, 10));
-  const done = leaveBehind('a', answers, Date.now() / 1000 - 1, 10);
+  answers.endTime = Date.now() / 1000 - 1;
+  const done = leaveBehind('a', answers, 10);
   await next(NETWORK_ERROR);
   await done;
   expect(leftBehind('a')).toBeUndefined();

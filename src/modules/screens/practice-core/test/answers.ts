@@ -6,7 +6,8 @@ import type { TestAnswerBody, TestAnswerReply } from '@/store/test-playing/types
 const TRIES = 3;
 
 export const isOutage = (reason: unknown) => reason === NETWORK_ERROR || reason === TIMEOUT_ERROR;
-const isTrouble = (reason: unknown) => /^Error with status 5/.test(String(reason));
+/** Not for good: a session that has lapsed, too many requests, a reply that no service of ours wrote. */
+const isRefusal = (reason: unknown) => /^Error with status 4(?!01|08|29)/.test(String(reason));
 
 /**
  * One answer after another, whichever test it belongs to: of two within a second the worker drops
@@ -57,10 +58,12 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
         failure = reason;
       }
     }
-    return isTrouble(failure) ? failure : undefined;
+    return isRefusal(failure) ? undefined : failure;
   };
 
   return {
+    /** Of the test, in Unix seconds. Unknown until a question has come. */
+    endTime: 0,
     of,
     isUnsent: (stepId: TestAnswerBody['stepId']) => unsent.has(of(stepId) as TestAnswerBody),
     keep(body: TestAnswerBody) {
@@ -94,20 +97,15 @@ const left = new Map<string, Answers>();
 /** The answers of a test whose player was left before all had arrived. */
 export const leftBehind = (key: string) => left.get(key);
 
-/** Tries on until everything has arrived or the test has ended (Unix seconds). */
-export const leaveBehind = async (
-  key: string,
-  answers: Answers,
-  endTime: number,
-  pause = 10_000,
-): Promise<void> => {
+/** Tries on until everything has arrived or the test has ended. */
+export const leaveBehind = async (key: string, answers: Answers, pause = 10_000): Promise<void> => {
   left.set(key, answers);
   const isOver = async () => {
     try {
       await answers.settle();
       return true;
     } catch {
-      return trustedNow() >= endTime * 1000;
+      return trustedNow() >= answers.endTime * 1000;
     }
   };
   while (!(await isOver())) await new Promise(resolve => setTimeout(resolve, pause));

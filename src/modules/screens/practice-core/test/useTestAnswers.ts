@@ -40,10 +40,9 @@ export const useTestAnswers = (
   }, [answers, page]);
 
   const endsAt = useAppSelector(state => state.testPlaying.currentQuestion?.endTimeByTest);
-  const endTime = useRef(0);
   useEffect(() => {
-    endTime.current = endsAt ?? endTime.current;
-  }, [endsAt]);
+    answers.endTime = endsAt ?? answers.endTime;
+  }, [answers, endsAt]);
 
   useEffect(() => {
     // The phone may end an app that waits in the background.
@@ -52,7 +51,7 @@ export const useTestAnswers = (
     });
     return () => {
       stopListening();
-      void leaveBehind(key, answers, endTime.current);
+      void leaveBehind(key, answers);
     };
   }, [key, answers, handOver]);
 
