@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { hideLaunchScreen } from '@/platform/launch-screen';
+import { useScreenBarStyle } from '@/platform/status-bar';
 import { isSchoolUser } from '@/shared/account/rules';
 import { images } from '@/shared/images';
 import { navigationRef, onNavigationReady } from '@/shared/navigation/navigationRef';
@@ -26,6 +27,7 @@ const onReady = () => {
 export const RootNavigator = () => {
   useSession();
   const { isSignIn, token } = useAppSelector(state => state.auth);
+  const statusBarStyle = useScreenBarStyle();
   const isSchoolAccount = useMemo(() => isSchoolUser(token), [token]);
   const routes = isSignIn ? signedInRoutes(isSchoolAccount) : Auth;
 
@@ -37,7 +39,7 @@ export const RootNavigator = () => {
       onUnhandledAction={tellUnbuilt(isSignIn)}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
-      <Stack.Navigator>
+      <Stack.Navigator screenOptions={{ statusBarStyle }}>
         {routes.map(({ name, getComponent, options }) => (
           <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
         ))}

@@ -1,4 +1,4 @@
-import type { SetStatusBar } from './types';
+import type { SetStatusBar, UseScreenBarStyle } from './types';
 
 const themeColor = () => {
   const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
@@ -11,3 +11,5 @@ const themeColor = () => {
 export const setStatusBar: SetStatusBar = ({ background }) => {
   if (background) themeColor().content = background;
 };
+
+export const useScreenBarStyle: UseScreenBarStyle = () => undefined;

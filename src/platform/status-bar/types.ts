@@ -5,3 +5,6 @@ export type StatusBarLook = {
 };
 
 export type SetStatusBar = (look: StatusBarLook) => void;
+
+/** What screens of the native stack must be told: on iPhones each of them dresses the bar itself. */
+export type UseScreenBarStyle = () => 'light' | 'dark' | undefined;
