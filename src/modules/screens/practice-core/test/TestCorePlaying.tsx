@@ -4,7 +4,6 @@ import {
   type WarningModalHandle,
 } from '@/modules/components/modal-warning/WarningModal';
 import type { TypeApp } from '@/shared/constants/playerEnums';
-import { useAppSelector } from '@/store/hooks';
 import type { TestQuestion } from '@/store/test-playing/types';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
@@ -36,9 +35,8 @@ export const TestCorePlaying = ({ route }: Props) => {
   const exit = useRef<ModalExitHandle>(null);
   const submission = useRef<ConfirmModalHandle>(null);
 
-  const isSending = useAppSelector(state => state.testPlaying.isSending);
   const flow = useTestFlow({ testId, page, overlay, footer, submission });
-  const { question, isFirstLoad, isOpening } = flow;
+  const { question, isFirstLoad, isOpening, isSending } = flow;
   const isKeyboardShown = useKeyboardShown(page);
 
   const goBack = () => (isKeyboardShown ? flow.post('Dimiss', null) : exit.current?.show());

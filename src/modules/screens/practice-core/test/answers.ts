@@ -73,10 +73,8 @@ export const createAnswers = (post: (body: TestAnswerBody) => Promise<TestAnswer
       unsent.add(body);
     },
     send,
-    /** Tries each once, without waiting: what fails gets another chance. */
-    sendAll() {
-      for (const body of unsent) send(body).catch(() => {});
-    },
+    /** Tries each once: what fails gets another chance. */
+    sendAll: () => Promise.allSettled([...unsent].map(send)),
     /** Everything has arrived or was refused. Rejects without a connection or a working server. */
     async settle() {
       let trouble: unknown;

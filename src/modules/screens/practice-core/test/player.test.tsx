@@ -2,6 +2,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { tokenWith } from '@/shared/testing/token';
+import { postSendAnswerTestRequest } from '@/store/test-playing/slice';
 import { pages, say } from '../testing/fakePage';
 import { renderInPlayer, signIn } from '../testing/renderInPlayer';
 import { TestCorePlaying } from './TestCorePlaying';
@@ -37,7 +38,9 @@ beforeEach(() => {
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
   const reply = async (address: string, body: string) => {
     if (address.includes('/detail/')) return question(Number(address.at(-1)));
-    if (address.includes('/questions/')) return [1, 2].map(stepId => ({ stepId, status: 0 }));
+    if (address.includes('/questions/')) {
+      return [1, 2].map(stepId => ({ stepId, status: sent.includes(`${stepId}:7`) ? 1 : 0 }));
+    }
     if (address.includes('/done/')) {
       isDone = true;
       return { status: 1 };
@@ -87,6 +90,27 @@ test('who stays while the last answer is on its way has not handed in', async ()
   await pass(2_000);
   expect([sent.length, isDone]).toEqual([1, true]);
   expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('who jumps to another question sees that the answer to the last one has arrived', async () => {
+  await open();
+  await choose(7);
+  await press('Câu 2');
+  await pass(2_000);
+  expect(screen.getByRole('button', { name: 'Câu 1' })).toHaveStyle({ backgroundColor: '#2B4182' });
+});
+
+test('an answer to a test that was left locks no button of this one', async () => {
+  const store = await open();
+  const body = { stepId: 9, dataOptionId: [], dataOptionText: [], isSkip: true };
+  delay = 60_000;
+  await act(async () => store.dispatch(postSendAnswerTestRequest({ token: '', body })));
+  await pass(1_500);
+  await choose(7);
+  await press('TRẢ LỜI');
+  await pass(1_500);
+  expect(sent).toEqual(['9:', '1:7']);
+  await pass(60_000);
 });
 
 test('a server in trouble gets another chance before the test ends without an answer', async () => {

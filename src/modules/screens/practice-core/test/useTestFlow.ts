@@ -43,6 +43,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   const [buttonStatus, setButton] = useState<ButtonStatus>();
   const [isFirstLoad, setFirstLoad] = useState(true);
   const [isOpening, setOpening] = useState(false);
+  // The slice's flag also rises for answers to a test that was left, even another pupil's.
+  const [isSending, setSending] = useState(false);
 
   const token = () => store.getState().auth.token;
   const question = () => store.getState().testPlaying.currentQuestion;
@@ -87,6 +89,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     const visited = visit.current;
     setButton(undefined);
     await handOver();
+    void answers.sendAll().then(tried => tried.length > 0 && refreshMarks());
     if (visited !== visit.current) return;
     // It stays on screen until the other one has come.
     post('LockAnswer', true);
@@ -95,6 +98,11 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   const askList = () =>
     ask<TestQuestionEntry[]>(test.getListQuestionRequest, { token: token(), params: { testId } });
+
+  /** A closed player's request would push out the first one of the next. */
+  const refreshMarks = () => {
+    if (visit.current !== CLOSED) askList().catch(() => {});
+  };
 
   const endFirstLoad = () => {
     setFirstLoad(false);
@@ -150,10 +158,10 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     if (visited !== visit.current) return;
     if (!current) return retry.current?.();
     post('LockAnswer', true);
+    setSending(true);
     try {
-      const { stepid } = await answers.send(bodyOf(current));
-      if (visit.current === CLOSED) return;
-      askList().catch(() => {});
+      const { stepid } = await answers.send(bodyOf(current)).finally(() => setSending(false));
+      refreshMarks();
       if (visited !== visit.current) return;
       if (stepid) {
         visit.current += 1;
@@ -222,6 +230,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     buttonStatus,
     isFirstLoad,
     isOpening,
+    isSending,
     post,
     goTo,
     press,
