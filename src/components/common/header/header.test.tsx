@@ -1,4 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { tokenWith } from '@/shared/testing/token';
@@ -11,7 +12,11 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-const Screen = ({ navigation }: ScreenProps) => <HomeHeader navigation={navigation} />;
+let leave = () => {};
+const Screen = ({ navigation }: ScreenProps) => {
+  leave = () => navigation.dispatch(StackActions.push('Screen'));
+  return <HomeHeader navigation={navigation} />;
+};
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const field = () => screen.queryByLabelText('Mã bài học');
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
@@ -61,4 +66,15 @@ test('a code of an exam test says that its screen is yet to come', async () => {
   const { asked } = await enter('a/b?', { ...names(2), 'exam/test/info/x': { testId: 'x' } });
   expect(asked).toEqual(['GET api/qrcode/info/a%2Fb%3F', 'GET api/exam/test/info/x']);
   expect(alerts()).toEqual(['Tính năng đang phát triển']);
+});
+
+test('a test whose code was entered never comes over what the pupil has begun since', async () => {
+  let answer = (_reply: object) => {};
+  const slow = new Promise(resolve => {
+    answer = resolve;
+  });
+  const { opened } = await enter('KT9', { ...names(1), 'tests/info/x': slow });
+  await act(async () => leave());
+  await act(async () => answer({ testId: 'x', status: 1 }));
+  expect(opened).toEqual([]);
 });

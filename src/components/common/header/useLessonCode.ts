@@ -32,19 +32,23 @@ export const useLessonCode = ({
   const [isBusy, setBusy] = useState(false);
   const { afterModal, onDismiss } = useAfterModal();
 
-  const open = async ({ data }: LessonCode) => {
+  const open = async ({ data }: LessonCode, isNewest: () => boolean) => {
     const id = data?.configId ?? '';
+    // On a slow line the pupil may have begun something else, which must not be covered.
+    const isWanted = () => isNewest() && navigation.isFocused();
     switch (data?.type) {
       case CodeType.test: {
         const payload = { token, params: { testId: id } };
-        examTest(await dispatchSync<TestInfo>(dispatch, getTestInfoRequest, payload));
+        const test = await dispatchSync<TestInfo>(dispatch, getTestInfoRequest, payload);
+        if (isWanted()) examTest(test);
         return;
       }
-      case CodeType.examTest:
-        examDetail(
-          await dispatchSync<MockExamTestInfo>(dispatch, getExamDetailRequest, { token, id }),
-        );
+      case CodeType.examTest: {
+        const payload = { token, id };
+        const test = await dispatchSync<MockExamTestInfo>(dispatch, getExamDetailRequest, payload);
+        if (isWanted()) examDetail(test);
         return;
+      }
       case CodeType.media:
         navigation.navigate('VideoLessonCore', { statusbar: 'light-content', id });
         return;
@@ -72,7 +76,7 @@ export const useLessonCode = ({
       return;
     }
     close();
-    afterModal(() => void open(reply).catch(() => undefined));
+    afterModal(() => void open(reply, isNewest).catch(() => undefined));
   };
 
   /** Forgets a look-up under way. */
