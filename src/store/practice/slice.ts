@@ -119,6 +119,10 @@ const initialState: PracticeState = {
 export const practiceReducer = requestReducer(initialState, on => {
   on(subjects, {
     busy: 'isLoadingSubject',
+    request: ({ GradeId = '' }, state) =>
+      GradeId === state.gradeOfMore
+        ? {}
+        : { gradeOfMore: GradeId, listSubject: NOT_LOADED, listSubjectMore: [] },
     success: (reply, _state, { GradeId = '' }) => ({
       listSubject: asList(reply),
       listSubjectMore: asList(reply),
