@@ -61,19 +61,28 @@ test('a new grade brings its own subjects and tests', async () => {
   playServer(server);
   const { store } = await renderScreen(HomeScreen, { token });
   await screen.findByText('Đề của S0');
-  server['api/practice/subject'] = [subject('S1')];
+  let answer = (_reply: object) => {};
+  server['api/practice/subject'] = new Promise(resolve => {
+    answer = resolve;
+  });
   const next = tokenWith({ GradeId: 'C8' });
   await act(async () => void store.dispatch(updateTokenAction({ token: next })));
+  expect(screen.queryByRole('tab', { name: 'Môn S0' })).toBeNull();
+  await act(async () => answer([subject('S1')]));
   expect(await screen.findByText('Đề của S1')).toBeTruthy();
   expect(screen.queryByText('Đề của S0')).toBeNull();
   expect(store.getState().user.userJwt?.gradeId).toBe('C8');
 });
 
-test('without subjects the pupil can ask again', async () => {
-  playServer({ 'api/practice/subject': 500 });
+test('without subjects and courses the pupil can ask again for each', async () => {
+  const server: Record<string, unknown> = { 'api/practice/subject': 500, 'my-course': 500 };
+  playServer(server);
   await renderScreen(HomeScreen, { token });
-  expect(await screen.findByText('Tải lại dữ liệu')).toBeTruthy();
+  await waitFor(() => expect(screen.getAllByText('Tải lại dữ liệu')).toHaveLength(2));
   expect(screen.queryByText('Tự luyện')).toBeNull();
+  Object.assign(server, replies());
+  for (const reload of screen.getAllByText('Tải lại dữ liệu')) await userEvent.press(reload);
+  expect(await screen.findByText('Khoá học')).toBeTruthy();
 });
 
 const onReload = jest.fn();

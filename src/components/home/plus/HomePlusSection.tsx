@@ -23,10 +23,11 @@ export const HomePlusSection = () => {
   const gradeId = useMemo(() => tryReadClaims(token)?.GradeId, [token]);
   const cards = useMemo(() => contestCards(gradeId), [gradeId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token changes no course.
-  useEffect(() => {
+  const load = () => {
     if (gradeId) dispatch(fetchMyCourseCategoryAction({ token, gradeId }));
-  }, [gradeId]);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token changes no course.
+  useEffect(load, [gradeId]);
 
   // The list is empty while it is loaded again: the courses stay in sight.
   const [selected, setSelected] = useState<PlusCourseCategory>();
@@ -34,7 +35,7 @@ export const HomePlusSection = () => {
   if (found && found !== selected) setSelected(found);
 
   if (!selected) {
-    if (!gradeId || !loading) return <NoData />;
+    if (!gradeId || !loading) return <NoData onReload={load} />;
     return (
       <View style={styles.grid}>
         {Array.from({ length: SHOWN }, (_, place) => (

@@ -41,7 +41,7 @@ export const HomeTestSection = () => {
       ));
     }
     if (isLoading || isWaiting) return placeholders.map(place => <TestCardShimmer key={place} />);
-    return <NoData />;
+    return <NoData onReload={() => choose(chosen)} />;
   };
   return (
     <>
