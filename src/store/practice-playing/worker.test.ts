@@ -80,7 +80,7 @@ describeRequests('a practice', {
     keeps: ({ practicePlaying }) => [practicePlaying.dataPreSigned, practicePlaying.isLoading],
     success: [{ status: 1, data: { preSignedUrl: 'a', urlFile: 'b' } }, false],
     failure: [null, false],
-    latest: true,
+    newest: true,
   },
 });
 
@@ -139,6 +139,20 @@ test('an answer that arrives after its practice was left changes nothing in the 
   for (const outcome of late) {
     expect(practice.practicePlayingReducer(next, outcome)).toEqual(next);
   }
+});
+
+test('a start that fails after its practice was left keeps the next one’s question', async () => {
+  let fail = (_: Error) => {};
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockReturnValueOnce(new Promise((_, reject) => (fail = reject)) as Promise<Response>);
+  const { store } = createWorkerStore(practice.practicePlayingReducer, practicePlayingSaga);
+  store.dispatch(practice.startPracticeRequest({ token: 't', params }));
+  store.dispatch(practice.resetPracticePlaying(''));
+  store.dispatch(select(group, 2));
+  fail(new Error());
+  await new Promise(resolve => setTimeout(resolve, 5));
+  expect(store.getState().currentQuestion?.stepId).toBe(2);
 });
 
 test('an answer on its way and its result leave the question on screen as it is', () => {
