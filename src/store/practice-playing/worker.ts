@@ -26,19 +26,23 @@ const answered = {
 /** Whoever waits gets the error itself. */
 const withError = { rejectWith: (error: Error) => error };
 
+/** Their late failures would clear the question of the next practice. */
+const untilClosed = { endedBy: practice.resetPracticePlaying };
+
 const rows: RequestRow[] = [
   { ...practice.practiceInfo, call: api.getPracticeInfo },
   {
     ...practice.start,
     call: api.startPractice,
     accept: acceptIf<{ stepIdNow?: unknown }>(({ stepIdNow }) => Boolean(stepIdNow)),
+    ...untilClosed,
   },
   {
     ...practice.questionDetail,
     call: api.getPracticeDetail,
     accept: acceptQuestion('listStep'),
-    // A late failure would clear the question of the next practice.
     mode: 'debouncedLatest',
+    ...untilClosed,
   },
   { ...practice.testViewer, call: api.getQuestionTestViewer, mode: 'debounced' },
   {
@@ -68,6 +72,8 @@ const rows: RequestRow[] = [
     ...practice.preSigned,
     call: api.getSignedUrl,
     accept: acceptIf<{ status?: number }>(({ status }) => status === 1),
+    // The press that waits for an address must end, also when the pupil records anew.
+    mode: 'newest',
   },
 ];
 

@@ -155,6 +155,26 @@ test('a stop that overtakes the question for the microphone still stops it', asy
   expect(posted.map(([key]) => key)).toEqual(['START-RECORD', 'STOP-RECORD']);
 });
 
+test('a recording made anew while the last one is on its way takes its place', async () => {
+  const { tell, outside, sent } = open();
+  grant(500);
+  await tell(START_RECORDING);
+  await tell(STOP_RECORDING);
+  let answer = (_: Response) => {};
+  const slow = new Promise<Response>(resolve => (answer = resolve));
+  grant().mockReturnValueOnce(slow);
+  await tell(GET_PRE_SIGNED_SPEAKING);
+  await tell(START_RECORDING);
+  mockRecorder.stop.mockResolvedValueOnce('file:///cache/b.mp3');
+  await tell(STOP_RECORDING);
+  answer(new Response('{"status":1,"data":{"preSignedUrl":"old","urlFile":"old"}}'));
+  await settled();
+  expect(sent()).toEqual([]);
+  expect(outside.onUploading.mock.lastCall).toEqual([false]);
+  await tell(GET_PRE_SIGNED_SPEAKING);
+  expect(sent()).toEqual([['1', 'file-1']]);
+});
+
 test('a player that closes ends its recording, and asks for no address', async () => {
   const { answers, store, tell, posted } = open();
   await tell(START_RECORDING);

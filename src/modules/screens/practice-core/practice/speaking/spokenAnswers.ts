@@ -207,6 +207,8 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
       }
       const taken = takeOf(question);
       const urlAudio = taken && (await upload(taken, question));
+      // Recorded anew meanwhile: the next press sends that one.
+      if (takeOf(question) !== taken) return;
       if (!urlAudio) {
         take = undefined;
         return tellLoss(question);
