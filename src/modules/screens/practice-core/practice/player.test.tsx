@@ -103,6 +103,13 @@ test('a page is drawn once, whatever is answered on it', async () => {
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
 });
 
+test('a question that comes again begins anew', async () => {
+  replies.sendanswer = { ...answered, nextStepId: 1 };
+  await open();
+  await press('BỎ QUA');
+  expect(pages).toHaveLength(2);
+});
+
 test.each([
   ['the mark of the last question', { status: 1 }],
   ['a mark that says so', { status: 2, nextStepId: 2 }],

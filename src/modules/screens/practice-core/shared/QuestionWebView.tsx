@@ -121,9 +121,15 @@ const homeworkPage: Render = (question, typeApp) =>
 const resultPage: Render = (question, typeApp) => renderTestResult(question, typeApp);
 
 /** These draw a page anew only for another question or edition. Handlers may change freely. */
-export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
-  <QuestionWebView {...props} render={practicePage} />
-);
+export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => {
+  const { currentQuestion } = props;
+  const [drawn, setDrawn] = useState({ currentQuestion, count: 0 });
+  if (drawn.currentQuestion !== currentQuestion) {
+    setDrawn({ currentQuestion, count: drawn.count + 1 });
+  }
+  // The same question may come again: its page would still show the last result.
+  return <QuestionWebView key={drawn.count} {...props} render={practicePage} />;
+};
 export const TestQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={testPage} />
 );
