@@ -86,13 +86,20 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     return removeAllSounds;
   }, []);
 
-  const goBack = () => (isKeyboardShown ? post('Dimiss', null) : pause.current?.show());
+  /** Cleared by a pupil who thinks better of it: an iPhone never shows a second modal. */
+  const isEnding = useRef(false);
+  const goBack = () => {
+    if (isKeyboardShown) return post('Dimiss', null);
+    isEnding.current = false;
+    pause.current?.show();
+  };
   useBackButton(goBack);
 
   const end = async () => {
+    isEnding.current = true;
     try {
       await flow.ask(getPracticeInfoRequest, { token, params: { problemId: problemCode } });
-      finish.current?.show(problemCode);
+      if (isEnding.current) finish.current?.show(problemCode);
     } catch {
       // The next press tries again.
     }
@@ -122,6 +129,11 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       case ButtonStatus.Finish:
         return end();
     }
+  };
+
+  const mark = async (isRight: boolean) => {
+    await page.current?.flush();
+    return flow.send(false, isRight);
   };
 
   const speak = (key: SpeakingPractice) => (_: unknown, question: PracticeQuestion) =>
@@ -195,7 +207,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
             typeApp={typeApp}
             buttonStatus={buttonStatus}
             handlePress={handlePress}
-            studentDoRightPress={isRight => flow.send(false, isRight)}
+            studentDoRightPress={mark}
             onToggleExplain={isShown => post('ToggleExpain', isShown)}
             isSending={isSending || isUploading}
             isLoading={isLoading}
