@@ -175,6 +175,18 @@ test('a recording made anew while the last one is on its way takes its place', a
   expect(sent()).toEqual([['1', 'file-1']]);
 });
 
+test('an upload on a line that has died ends, and frees the button', async () => {
+  const { answers, tell, outside } = open();
+  await tell(START_RECORDING);
+  await tell(STOP_RECORDING);
+  jest.useFakeTimers();
+  outside.uploadImage.mockReturnValueOnce(new Promise(() => {}));
+  answers.handle(GET_PRE_SIGNED_SPEAKING, first);
+  await jest.advanceTimersByTimeAsync(100_000);
+  jest.useRealTimers();
+  expect(outside.onUploading.mock.calls).toEqual([[true], [false]]);
+});
+
 test('a player that closes ends its recording, and asks for no address', async () => {
   const { answers, store, tell, posted } = open();
   await tell(START_RECORDING);
