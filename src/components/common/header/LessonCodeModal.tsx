@@ -146,6 +146,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
   button: {
     width: 150,
+    flexShrink: 1,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -75,7 +75,8 @@ export const ElementItemShimmer = () => (
 const styles = StyleSheet.create({
   card: {
     width: WIDTH,
-    height: PICTURE.height + RFFonsize(128),
+    // Room for two lines of the name: only the texts shrink on a small phone.
+    height: PICTURE.height + 88 + RFFonsize(57),
     gap: 6,
     padding: 10,
     borderRadius: 12,
