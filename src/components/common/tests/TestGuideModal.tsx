@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, Image, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -13,6 +14,8 @@ import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
+import { testApi } from '@/store/test/api';
+import { TestStatus } from '@/store/test/status';
 import { getTestStartRequest } from '@/store/test-playing/slice';
 
 const RULES: [delay: number, text: string][] = [
@@ -37,17 +40,27 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
   const token = useAppSelector(state => state.auth.token);
   const isStarting = useAppSelector(state => state.testPlaying.starting);
 
+  const [isChecking, setChecking] = useState(false);
+
   const ask = useLatest();
   const close = () => {
     // Whoever closed the sheet doesn't want the player any more.
     ask();
+    setChecking(false);
     closeModal();
   };
 
   const start = async () => {
     const isWanted = ask();
+    // The list may be old: another start would throw away what was answered since, say elsewhere.
+    setChecking(true);
+    const info = await testApi.testInfo(token, testId).catch(() => null);
+    if (!isWanted()) return;
+    setChecking(false);
     try {
-      await dispatchSync(dispatch, getTestStartRequest, { token, params: { testId } });
+      if (Number(info?.status) !== TestStatus.doing) {
+        await dispatchSync(dispatch, getTestStartRequest, { token, params: { testId } });
+      }
     } catch {
       return; // The button is ready again.
     }
@@ -88,7 +101,7 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
           </ScrollView>
           <View style={styles.foot}>
             <RippleButtonAnim aria-label="Bắt đầu" onPress={start} containerStyle={styles.start}>
-              {isStarting ? (
+              {isChecking || isStarting ? (
                 <ActivityIndicator aria-label="Đang tải" color="#fff" />
               ) : (
                 <>

@@ -85,6 +85,17 @@ test('the guide stays until the server has started the test, then leads to the p
   expect(screen.queryByText(GUIDE)).toBeNull();
 });
 
+test('the guide goes on with a test that was begun elsewhere since', async () => {
+  const replies: Record<string, unknown> = { 'tests/info': { status: 0 }, 'tests/start': {} };
+  const asked = playServer(replies);
+  const { opened } = await renderScreen(List, { token });
+  await press('a');
+  replies['tests/info'] = { status: 1 };
+  await press('Bắt đầu');
+  await waitFor(() => expect(opened).toEqual([player('a')]));
+  expect(asked.filter(line => line.includes('start/'))).toEqual([]);
+});
+
 test('a result never shows the figures of the test before it', async () => {
   const done = { status: 2, countQuestion: 10 };
   const replies: Record<string, unknown> = {

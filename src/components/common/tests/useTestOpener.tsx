@@ -7,11 +7,9 @@ import { useColors } from '@/shared/theme/colorMode';
 import { showBriefly } from '@/shared/widgets/Toast';
 import { useAppStore } from '@/store/hooks';
 import { testApi } from '@/store/test/api';
+import { TestStatus } from '@/store/test/status';
 import { TestGuideModal } from './TestGuideModal';
 import { type TestResultSummaryHandle, TestResultSummaryModal } from './TestResultSummaryModal';
-
-/** The pupil's state of a test. */
-export const TestStatus = { start: 0, doing: 1, done: 2, marking: 4 } as const;
 
 export const MARKING_TEXT = 'Bài thi đang được chấm điểm';
 

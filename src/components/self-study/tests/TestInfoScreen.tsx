@@ -13,9 +13,9 @@ import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppSelector } from '@/store/hooks';
 import { testApi } from '@/store/test/api';
+import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
 import { testPlayingApi } from '@/store/test-playing/api';
-import { TestStatus } from '../../common/tests/useTestOpener';
 
 /** Links and lessons put the id of the test there. */
 type Params = { itemData: { testCategoryId: string } };
