@@ -111,13 +111,14 @@ test('only the second of two sign-ins counts', async () => {
         replies.push(resolve);
       }),
   );
-  const token = (userId: string) => tokenWith({ userId });
+  const first = tokenWith({ userId: 'first' });
+  const second = tokenWith({ userId: 'second' });
   store.dispatch(form('first'));
   store.dispatch(form('second'));
-  replies[1]?.(Response.json(signedIn(token('second'))));
-  replies[0]?.(Response.json(signedIn(token('first'))));
+  replies[1]?.(Response.json(signedIn(second)));
+  replies[0]?.(Response.json(signedIn(first)));
   await settled();
-  expect(store.getState().token).toBe(token('second'));
+  expect(store.getState().token).toBe(second);
 });
 
 test('new tokens replace old ones, an empty refresh token does not', () => {
