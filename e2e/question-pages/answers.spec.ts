@@ -79,7 +79,7 @@ test('without a list of answers the server’s own HTML is shown', async ({ page
   await expect(page.locator(`${COPY} .told`)).toHaveText('Đúng: 12');
 });
 
-const lockable = [
+for (const sample of [
   'singleChoice',
   'template0',
   'template7',
@@ -91,27 +91,27 @@ const lockable = [
   'template66',
   'template69',
   'template72',
-];
+]) {
+  for (const [state, mode] of [
+    ['while its answer is on the way', undefined],
+    ['on a view-only page', { typeMarking: 3 }],
+  ] as const) {
+    test(`${sample} can’t be changed ${state}`, async ({ page, pages, open }) => {
+      const { frames, send } = await open(sample, mode && { mode });
+      const look = () => page.locator('.question-container').innerHTML();
+      if (!mode) await send('LockAnswer', true);
+      const before = await look();
+      const taps = pages.samples[sample]?.taps ?? [];
+      for (const selector of taps) await page.locator(selector).tap({ force: true });
+      expect(await look()).toBe(before);
+      expect(frames).toEqual([]);
+      if (mode) return;
 
-for (const sample of lockable) {
-  test(`${sample} can’t be changed while its answer is on the way`, async ({
-    page,
-    pages,
-    open,
-  }) => {
-    const { frames, send } = await open(sample);
-    const state = () => page.locator('.question-container').innerHTML();
-    await send('LockAnswer', true);
-    const before = await state();
-    const taps = pages.samples[sample]?.taps ?? [];
-    for (const selector of taps) await page.locator(selector).tap({ force: true });
-    expect(await state()).toBe(before);
-    expect(frames).toEqual([]);
-
-    await send('LockAnswer', false);
-    for (const selector of taps) await page.tap(selector);
-    await expect.poll(() => read(frames).at(-1)?.[0]).toBe('SendAnswer');
-  });
+      await send('LockAnswer', false);
+      for (const selector of taps) await page.tap(selector);
+      await expect.poll(() => read(frames).at(-1)?.[0]).toBe('SendAnswer');
+    });
+  }
 }
 
 test('what a finger still holds goes home when the answer is on its way', async ({

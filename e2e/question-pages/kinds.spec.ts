@@ -186,25 +186,3 @@ test('an option whose id is no number is sent as it is written', async ({ page, 
     .poll(() => read(frames).map(([, value]) => value))
     .toEqual([['7b'], ['9007199254740993'], [0]].map(dataOptionId => ({ dataOptionId })));
 });
-
-for (const sample of [
-  'template7',
-  'template8',
-  'template29',
-  'template36',
-  'template41',
-  'template65',
-  'template66',
-  'template69',
-  'template72',
-]) {
-  test(`a view-only ${sample} takes no answer`, async ({ page, pages, open }) => {
-    const { frames } = await open(sample, { mode: { typeMarking: 3 } });
-    const before = await page.locator('.question-container').innerHTML();
-    for (const selector of pages.samples[sample]?.taps ?? []) {
-      await page.locator(selector).tap({ force: true });
-    }
-    expect(await page.locator('.question-container').innerHTML()).toBe(before);
-    expect(frames).toEqual([]);
-  });
-}
