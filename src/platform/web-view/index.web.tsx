@@ -14,11 +14,11 @@ const ARRIVED = 'velmora-page-at:';
 const CHANNEL = `<script>window.ReactNativeWebView = {
   postMessage: function (text) { window.parent.postMessage(String(text), '*'); }
 };
-// A link would take the question's place.
+// A link would take the question's place. Heard first: a locked question lets no tap out.
 document.addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
   if (link && /^http/.test(link.protocol)) link.target = '_blank';
-});</script>`;
+}, true);</script>`;
 
 /** The channel and the base address must stand before anything that the page names. */
 const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string } => {

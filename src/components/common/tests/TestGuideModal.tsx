@@ -14,8 +14,8 @@ import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
-import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
+import { testPlayingApi } from '@/store/test-playing/api';
 import { getTestStartRequest } from '@/store/test-playing/slice';
 
 const RULES: [delay: number, text: string][] = [
@@ -38,33 +38,34 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const isStarting = useAppSelector(state => state.testPlaying.starting);
-
-  const [isChecking, setChecking] = useState(false);
+  const [isStarting, setStarting] = useState(false);
 
   const ask = useLatest();
   const close = () => {
     // Whoever closed the sheet doesn't want the player any more.
     ask();
-    setChecking(false);
+    setStarting(false);
     closeModal();
   };
 
   const start = async () => {
     const isWanted = ask();
-    // The list may be old: another start would throw away what was answered since, say elsewhere.
-    setChecking(true);
-    const info = await testApi.testInfo(token, testId).catch(() => null);
-    if (!isWanted()) return;
-    setChecking(false);
+    const test = { token, params: { testId } };
+    setStarting(true);
     try {
-      if (Number(info?.status) !== TestStatus.doing) {
-        await dispatchSync(dispatch, getTestStartRequest, { token, params: { testId } });
+      // The list may be old: another start would throw away what was answered since, say elsewhere.
+      const { status } = await testPlayingApi.getTestInfo(test);
+      if (!isWanted()) return;
+      if (Number(status) !== TestStatus.doing) {
+        await dispatchSync(dispatch, getTestStartRequest, test);
       }
     } catch {
-      return; // The button is ready again.
+      // The next press tries again.
+      if (isWanted()) setStarting(false);
+      return;
     }
     if (!isWanted()) return;
+    setStarting(false);
     navigateTestPlaying(navigation, { testId });
     closeModal();
   };
@@ -101,7 +102,7 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
           </ScrollView>
           <View style={styles.foot}>
             <RippleButtonAnim aria-label="Bắt đầu" onPress={start} containerStyle={styles.start}>
-              {isChecking || isStarting ? (
+              {isStarting ? (
                 <ActivityIndicator aria-label="Đang tải" color="#fff" />
               ) : (
                 <>

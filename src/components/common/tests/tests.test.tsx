@@ -90,6 +90,10 @@ test('the guide goes on with a test that was begun elsewhere since', async () =>
   const asked = playServer(replies);
   const { opened } = await renderScreen(List, { token });
   await press('a');
+  // Not knowing is no reason to begin anew.
+  replies['tests/info'] = 500;
+  await press('Bắt đầu');
+  expect(await screen.findByText('BẮT ĐẦU')).toBeTruthy();
   replies['tests/info'] = { status: 1 };
   await press('Bắt đầu');
   await waitFor(() => expect(opened).toEqual([player('a')]));

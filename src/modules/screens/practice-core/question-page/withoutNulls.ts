@@ -14,7 +14,7 @@ const present = <T extends object>(record: T): T =>
 /** Some answer files hold a lone value in place of a list. */
 const savedLists = ({ userOptionText, userOptionId, imageAnswer }: DataStandard) =>
   Object.fromEntries(
-    Object.entries({ userOptionText, userOptionId, imageAnswer })
-      .filter(([, value]) => (value ?? undefined) !== undefined && !Array.isArray(value))
+    Object.entries(present({ userOptionText, userOptionId, imageAnswer }))
+      .filter(([, value]) => value !== undefined && !Array.isArray(value))
       .map(([name, value]) => [name, String(value) === '' ? [] : [value]]),
   );
