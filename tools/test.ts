@@ -70,7 +70,7 @@ const STEPS: Step[][] = [
     {
       name: 'types-pages',
       about: 'types of page scripts',
-      command: ['tsc', '--noEmit', '-p', 'src/modules/screens/practice-core/question-page/page'],
+      command: ['tsc', '--noEmit', '-p', 'src/modules/question-page/page'],
     },
     { name: 'lint', about: 'lint and format', command: ['biome', 'check', '--error-on-warnings'] },
     { name: 'arrows', about: 'import arrows', command: ['node', 'tools/arrows.ts'] },

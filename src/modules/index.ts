@@ -14,9 +14,9 @@ export { testPlayingReducer } from '@/store/test-playing/slice';
 export { testPlayingSaga } from '@/store/test-playing/worker';
 export { testResultReducer } from '@/store/test-result/slice';
 export { testResultSaga } from '@/store/test-result/worker';
-export { PracticeCorePlaying } from './screens/practice-core/practice/PracticeCorePlaying';
-export { TestCorePlaying } from './screens/practice-core/test/TestCorePlaying';
-export { TestCoreResult } from './screens/practice-core/test/TestCoreResult';
+export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
+export { TestCorePlaying } from './players/test/TestCorePlaying';
+export { TestCoreResult } from './players/test/TestCoreResult';
 
 /** The edition of callers that have none of their own. */
 export const Config = { TypeApp: TypeApp.Velmora, Color: Colors.velmora };

@@ -3,16 +3,13 @@ import { configureStore } from '@reduxjs/toolkit';
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import {
-  WarningModal,
-  type WarningModalHandle,
-} from '@/modules/components/modal-warning/WarningModal';
-import { FinishModal } from '@/modules/screens/practice-core/practice/FinishModal';
-import { PauseModal } from '@/modules/screens/practice-core/practice/PauseModal';
-import { PracticeFooter } from '@/modules/screens/practice-core/practice/PracticeFooter';
-import { PracticeHeader } from '@/modules/screens/practice-core/practice/PracticeHeader';
-import { ReviewModal } from '@/modules/screens/practice-core/practice/ReviewModal';
-import type { TimeViewHandle } from '@/modules/screens/practice-core/shared/TimeView';
+import { FinishModal } from '@/modules/players/practice/FinishModal';
+import { PauseModal } from '@/modules/players/practice/PauseModal';
+import { PracticeFooter } from '@/modules/players/practice/PracticeFooter';
+import { PracticeHeader } from '@/modules/players/practice/PracticeHeader';
+import { ReviewModal } from '@/modules/players/practice/ReviewModal';
+import { WarningModal, type WarningModalHandle } from '@/modules/players/report/WarningModal';
+import type { TimeViewHandle } from '@/modules/players/shared/TimeView';
 import { ButtonStatus, TimeStatus, TypeApp } from '@/shared/constants/playerEnums';
 import { audioReducer } from '@/store/audio/slice';
 import { practicePlayingReducer } from '@/store/practice-playing/slice';

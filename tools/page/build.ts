@@ -16,7 +16,7 @@ import { type BuildOptions, build } from 'esbuild';
 import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 
-const folder = join(root, 'src/modules/screens/practice-core/question-page');
+const folder = join(root, 'src/modules/question-page');
 const source = join(folder, 'page');
 const target = join(folder, 'generated');
 

@@ -7,7 +7,7 @@ import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 import { buildPages } from './build.ts';
 
-const folder = 'src/modules/screens/practice-core/question-page';
+const folder = 'src/modules/question-page';
 
 /** As `samples/sample.ts` has it, with only what the tools touch. */
 export type Sample = {

@@ -23,8 +23,8 @@ const folders: [folder: string, ...rows: Record<string, Drawing>[]][] = [
   ['modules/assets/icons', playerIcons],
   ['modules/assets/images', playerImages],
   ['modules/assets/question-template', pageTemplates],
-  ['modules/components/modal-warning/images', reportImages],
-  ['modules/screens/practice-core/components/modals-pause/images', pauseImages],
+  ['modules/players/report/images', reportImages],
+  ['modules/players/practice/modals/images', pauseImages],
 ];
 
 /** Every picture by its path under src, without ".png"; a name that ends in ".svg" stays SVG. */

@@ -1,10 +1,7 @@
 import { useRef } from 'react';
-import {
-  WarningModal,
-  type WarningModalHandle,
-} from '@/modules/components/modal-warning/WarningModal';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import type { TestQuestion } from '@/store/test-playing/types';
+import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
 import { useBackButton, useKeyboardShown } from '../shared/playerHooks';

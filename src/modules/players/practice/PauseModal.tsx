@@ -24,7 +24,7 @@ export const PauseModal = ({ ref, typeApp, problemId }: PauseModalProps) => {
           ref={ref}
           problemId={problemId}
           title="Tạm dừng"
-          picture={require('../components/modals-pause/images/end_mock_exam.png')}
+          picture={require('./modals/images/end_mock_exam.png')}
           hasSkips={false}
           buttons={['carryOn', 'leave']}
         >
@@ -41,12 +41,12 @@ export const PauseModal = ({ ref, typeApp, problemId }: PauseModalProps) => {
         <StatisticsPage
           ref={ref}
           problemId={problemId}
-          picture={require('../components/modals-pause/images/icon_try_up.png')}
+          picture={require('./modals/images/icon_try_up.png')}
           buttons={['leave', 'carryOn']}
         >
           {({ countQuestionComplete = 0 }) => (
             <>
-              <Image source={require('../components/modals-pause/images/icon_warning.png')} />
+              <Image source={require('./modals/images/icon_warning.png')} />
               <Text style={[styles.text, styles.red]}>
                 {`Bạn đã trả lời ${countQuestionComplete} câu hỏi`}
               </Text>

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import type { Picture } from '@/platform/pictures';
-import { OutlineButton } from '../../screens/practice-core/shared/OutlineButton';
+import { OutlineButton } from '../shared/OutlineButton';
 import { Busy, DescriptionField } from './parts';
 import { stylesCorvane as styles } from './stylesCorvane';
 import { choosePhoto, useReport } from './useReport';

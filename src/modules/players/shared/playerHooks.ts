@@ -6,7 +6,7 @@ import { onBackPress } from '@/platform/back-button';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
-import type { QuestionPageCommands } from '../question-page';
+import type { QuestionPageCommands } from '../../question-page';
 import type { QuestionPageHandle } from './QuestionWebView';
 
 /** Tells the page on screen something. */

@@ -10,7 +10,7 @@ import type {
   PracticeQuestion,
   QuestionDetail,
 } from '@/store/practice-playing/types';
-import { isKidsByGradde, type SendAnswerPayload } from '../question-page';
+import { isKidsByGradde, type SendAnswerPayload } from '../../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';

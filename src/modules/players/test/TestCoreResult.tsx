@@ -1,15 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  WarningModal,
-  type WarningModalHandle,
-} from '@/modules/components/modal-warning/WarningModal';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { flattenQuestions } from '@/store/players/question';
 import { getTestDetailRequest, selectCurrentQuestion } from '@/store/test-result/slice';
 import type { ResultQuestion, TestDetailReply } from '@/store/test-result/types';
+import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import { HeaderBand } from '../shared/HeaderBand';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { showAlert } from '@/platform/alert';
 import { pickPicture } from '@/platform/pictures';
 import { TypeApp } from '@/shared/constants/playerEnums';
-import { renderInPlayer } from '../../screens/practice-core/testing/renderInPlayer';
+import { renderInPlayer } from '../testing/renderInPlayer';
 import { WarningModal, type WarningModalHandle } from './WarningModal';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -28,31 +28,31 @@ type Row = {
 
 const ROWS: Row[] = [
   {
-    icon: require('../../components/modals-pause/images/icon_right.png'),
+    icon: require('./images/icon_right.png'),
     label: 'Số câu đúng',
     color: '#68C721',
     value: ({ correctAnswer }) => correctAnswer,
   },
   {
-    icon: require('../../components/modals-pause/images/icon_incorrect.png'),
+    icon: require('./images/icon_incorrect.png'),
     label: 'Số câu sai',
     color: '#DB3546',
     value: ({ inCorrectAnswer }) => inCorrectAnswer,
   },
   {
-    icon: require('../../components/modals-pause/images/icon_skip.png'),
+    icon: require('./images/icon_skip.png'),
     label: 'Số lần bỏ qua',
     color: '#7E96EC',
     value: ({ totalSkip }) => totalSkip,
   },
   {
-    icon: require('../../components/modals-pause/images/icon_percent.png'),
+    icon: require('./images/icon_percent.png'),
     label: 'Độ chính xác (%)',
     color: '#FF6213',
     value: ({ percentComplete }) => percentComplete,
   },
   {
-    icon: require('../../components/modals-pause/images/icon_speed.png'),
+    icon: require('./images/icon_speed.png'),
     label: 'Tốc độ trả lời (câu/phút)',
     color: '#7E96EC',
     value: ({ speed }) => Math.ceil(60 * (speed ?? 0)),
@@ -109,7 +109,7 @@ export const StatisticsPage = (props: Props) => {
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <PageHead
           title={props.title ?? statistics.title}
-          closePicture={require('../../components/modals-pause/images/icon_close.png')}
+          closePicture={require('./images/icon_close.png')}
           onClose={exit.close}
         />
         <ScrollView contentContainerStyle={styles.content}>

@@ -7,7 +7,7 @@ import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFlashCardDetailRequest } from '@/store/practice-playing/slice';
-import { type Id, renderWebReview } from '../question-page';
+import { type Id, renderWebReview } from '../../question-page';
 import { stay } from './modals/useExit';
 
 /** Empty in editions without this modal. */

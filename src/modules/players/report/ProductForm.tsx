@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
-import { OutlineButton } from '../../screens/practice-core/shared/OutlineButton';
-import { PageHead } from '../../screens/practice-core/shared/PageHead';
+import { OutlineButton } from '../shared/OutlineButton';
+import { PageHead } from '../shared/PageHead';
 import { Busy, DescriptionField } from './parts';
 import { useReport } from './useReport';
 import type { ReportFormProps } from './WarningModal';

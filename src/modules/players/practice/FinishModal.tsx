@@ -32,12 +32,12 @@ export const FinishModal = (props: FinishModalProps) => {
         <StatisticsPage
           ref={ref}
           problemId={problemId}
-          picture={require('../components/modals-pause/images/icon_try_up.png')}
+          picture={require('./modals/images/icon_try_up.png')}
           buttons={typeApp === TypeApp.Velmora ? ['leave'] : ['leave', 'carryOn']}
         >
           {() => (
             <>
-              <Image source={require('../components/modals-pause/images/icon_warning.png')} />
+              <Image source={require('./modals/images/icon_warning.png')} />
               <Text style={styles.done}>Bạn đã hoàn thành bài luyện</Text>
             </>
           )}

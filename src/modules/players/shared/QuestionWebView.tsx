@@ -10,7 +10,7 @@ import {
   renderTestResult,
   type SendAnswerPayload,
   WebViewType,
-} from '../question-page';
+} from '../../question-page';
 
 /** What a player does at the messages that it knows; it never hears of others. */
 export type PageHandlers<Question extends DataStandard = DataStandard> = {

@@ -8,7 +8,7 @@ import type {
   TestQuestionEntry,
   TestReviewLaterReply,
 } from '@/store/test-playing/types';
-import type { SendAnswerPayload } from '../question-page';
+import type { SendAnswerPayload } from '../../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';

@@ -1,9 +1,5 @@
 import { useEffect, useRef } from 'react';
 import {
-  WarningModal,
-  type WarningModalHandle,
-} from '@/modules/components/modal-warning/WarningModal';
-import {
   ButtonStatus,
   SpeakingPractice,
   TypeAnswer,
@@ -12,7 +8,8 @@ import {
 import { useAppSelector } from '@/store/hooks';
 import { bookMarkRequest, getPracticeInfoRequest } from '@/store/practice-playing/slice';
 import type { PracticeQuestion } from '@/store/practice-playing/types';
-import { isKidsByGradde } from '../question-page';
+import { isKidsByGradde } from '../../question-page';
+import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
 import { useBackButton, useKeyboardShown } from '../shared/playerHooks';

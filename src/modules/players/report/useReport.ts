@@ -9,7 +9,7 @@ import {
   s3ReportQuestionRequest,
   warningReportRequest,
 } from '@/store/practice-playing/slice';
-import { useAsk } from '../../screens/practice-core/shared/playerHooks';
+import { useAsk } from '../shared/playerHooks';
 import type { ReportedQuestion } from './WarningModal';
 
 const SHORTEST = 12;
