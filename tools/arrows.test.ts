@@ -6,6 +6,7 @@ const allowed: [file: string, code: string][] = [
   ['app/App.tsx', "import { Home } from '@/components/home/Home';"],
   ['app/App.tsx', "import { Player } from '@/modules';"],
   ['components/home/Home.tsx', "import { Row } from './parts/Row';"],
+  ['modules/players/test/Page.tsx', "import { renderHtml } from '../../question-page';"],
   ['components/home/Home.tsx', "import { HomeHeader } from '../common/header/HomeHeader';"],
   ['components/home/Home.tsx', "import { View, Text } from 'react-native';"],
   ['components/home/Home.tsx', "import logo from '@/asserts/logo.png';"],
@@ -34,7 +35,8 @@ const refused: [file: string, code: string, reason: RegExp][] = [
     "import { B } from '@/components/home/B';",
     /components\/common\/ may not import components/,
   ],
-  ['components/home/Home.tsx', "import('@/modules/screens/x');", /only through its index/],
+  ['components/home/Home.tsx', "import('@/modules/players/x');", /only through an index/],
+  ['modules/players/a.ts', "import { B } from '../question-page/html';", /only through an index/],
   ['store/auth/api.ts', "import * as Store from 'expo-secure-store';", /only platform/],
   ['shared/text.ts', "import { View, Platform as P } from 'react-native';", /import Platform from/],
 ];

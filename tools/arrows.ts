@@ -1,6 +1,6 @@
 /**
  * Holds the import arrows of `src/` (docs/architecture.md draws them):
- * app → components, features, modules, legacy-pages → store → shared → platform.
+ * app → components, modules → components/common → store → shared → platform.
  */
 import { globSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
@@ -11,9 +11,7 @@ import { root } from './lib/command.ts';
 const HEIGHT: Record<string, number> = {
   app: 5,
   components: 4,
-  features: 4,
   modules: 4,
-  'legacy-pages': 4,
   store: 3,
   shared: 2,
   platform: 1,
@@ -24,8 +22,11 @@ const HEIGHT: Record<string, number> = {
 const COMMON = 'components/common';
 const COMMON_HEIGHT = 3.5;
 
-/** Folders whose every subfolder is a feature area; `modules` and `legacy-pages` are one area each. */
-const HOLDS_AREAS = ['components', 'features'];
+/** Folders whose every subfolder is an area, or an engine that areas enter. */
+const HOLDS_AREAS = ['components', 'modules'];
+
+/** `@/modules`, or an engine that another one builds on. */
+const ENGINE_INDEX = /^modules(\/[\w-]+)?(\/index(\.tsx?)?)?$/;
 
 /** What only `platform/` may import, so that each has its browser variant. */
 const DEVICE_PACKAGES = [
@@ -133,9 +134,11 @@ function complaint(file: string, { from, names, typeOnly }: Import): string | un
     const here = height === COMMON_HEIGHT ? COMMON : folder;
     return `${here}/ may not import ${targetFolder}/ (${from}); arrows run the other way`;
   }
-  if (targetFolder === 'modules' && folder !== 'modules') {
-    if (/^modules(\/index(\.tsx?)?)?$/.test(target)) return undefined;
-    return `modules/ is entered only through its index, not by ${from}`;
+  if (targetFolder === 'modules' && areaOf(file) !== areaOf(target)) {
+    // Its own index gathers the engines, and they share their pictures and sounds.
+    const isInside = folder === 'modules' && /^modules\/assets\//.test(target);
+    if (ENGINE_INDEX.test(target) || isInside || file === 'modules/index.ts') return undefined;
+    return `modules/ is entered only through an index, not by ${from}`;
   }
   if (height === targetHeight && height === HEIGHT.components && areaOf(file) !== areaOf(target)) {
     return `${areaOf(file)} may not reach into ${areaOf(target)} (${from}); move what both need to shared/ or store/`;
