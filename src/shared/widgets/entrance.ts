@@ -20,7 +20,8 @@ export const useEntrance = (motion: Motion): Animated.Value => {
   const [first] = useState(motion);
   const [value] = useState(() => new Animated.Value(isMotionReduced() ? first.to : first.from));
   useEffect(() => {
-    if (isMotionReduced()) return;
+    // The system may have answered only after the value was made: it must not stay at its start.
+    if (isMotionReduced()) return value.setValue(first.to);
     const { to, duration, delay, wait = 0, easing } = first;
     const animation = Animated.timing(value, {
       toValue: to,

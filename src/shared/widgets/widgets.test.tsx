@@ -5,11 +5,13 @@ import { Globals } from '@/shared/globals';
 import { WithColors } from '@/shared/testing/WithColors';
 import { Avatar } from './Avatar';
 import { ButtonSquare } from './ButtonSquare';
+import { FadeInView } from './FadeInView';
 import { HeaderBack } from './HeaderBack';
 import { HeaderMenu } from './HeaderMenu';
 import { LinearProgress } from './LinearProgress';
 import { LoadingButton } from './LoadingButton';
 import { MainHeader } from './MainHeader';
+import * as motion from './motion';
 import { QuestionSkeleton } from './QuestionSkeleton';
 import { RippleButtonAnim } from './RippleButtonAnim';
 import { RippleTouchable } from './RippleTouchable';
@@ -119,4 +121,15 @@ test.each([
   const bar = screen.getByRole('progressbar');
   expect(bar).toHaveAccessibilityValue({ now: filled });
   expect(bar).toHaveStyle({ opacity: 0.7 });
+});
+
+test('what enters is there at once for a user who wants less movement', async () => {
+  // The system answers after the widget was made.
+  jest.spyOn(motion, 'isMotionReduced').mockReturnValueOnce(false).mockReturnValue(true);
+  await draw(
+    <FadeInView>
+      <Text>Môn học</Text>
+    </FadeInView>,
+  );
+  expect(screen.getByText('Môn học').parent).toHaveStyle({ opacity: 1 });
 });
