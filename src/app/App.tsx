@@ -6,6 +6,7 @@ import { AlertHost } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { disallowRestart } from '@/platform/updates';
 import { useFontsReady } from '@/shared/theme/fonts';
+import { restoreClock } from '@/shared/trustedNow';
 import { ToastHost } from '@/shared/widgets/Toast';
 import { BranchIoView } from './links/BranchIoView';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -39,7 +40,9 @@ export const App = () => {
       <Provider store={store}>
         <PersistGate
           persistor={persistor}
-          onBeforeLift={() => restoreRememberedPassword(store.dispatch)}
+          onBeforeLift={() =>
+            Promise.all([restoreClock(), restoreRememberedPassword(store.dispatch)]).then(() => {})
+          }
         >
           <NotificationHandler />
           {fontsReady && <RootNavigator />}

@@ -1,3 +1,5 @@
+import { trustedNow } from './trustedNow';
+
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
@@ -14,7 +16,7 @@ const clock = (duration: number) => ({
 
 /** Time left until an instant in Unix seconds, in words. */
 export const countDown = (instant: number): string => {
-  const left = instant * SECOND - Date.now();
+  const left = instant * SECOND - trustedNow();
   if (!(left > 0)) return '00:00';
   const days = Math.floor(left / DAY);
   const { hours, minutes, seconds } = clock((left % DAY) / SECOND);
@@ -25,7 +27,7 @@ export const countDown = (instant: number): string => {
 
 /** Start value for a screen that redraws itself every second. */
 export const countDownTime = (instant: number): number =>
-  Math.max(0, Math.floor(instant - Date.now() / SECOND));
+  Math.max(0, Math.floor(instant - trustedNow() / SECOND));
 
 const clockText = (duration: number, digits: (value: number) => string): string => {
   const { hours, minutes, seconds } = clock(duration);

@@ -1,14 +1,47 @@
+import { deviceStorage } from './storage/deviceStorage';
+
 /** How far a device's clock may be off before the server's is used in its place. */
 const TOLERANCE = 120_000;
 
 let correction = 0;
+const listeners = new Set<() => void>();
 
-/** Every player tells the server's time (Unix seconds) as soon as a reply carries it. */
-export const noteServerTime = (serverTime: number | null | undefined): void => {
-  if (!serverTime) return;
-  const difference = serverTime * 1000 - Date.now();
-  correction = Math.abs(difference) <= TOLERANCE ? 0 : difference;
+const correct = (next: number): void => {
+  const isNews = Math.abs(next - correction) > TOLERANCE;
+  correction = next;
+  if (!isNews) return;
+  void deviceStorage.saveClockCorrection(String(next));
+  for (const listener of listeners) listener();
 };
 
 /** The time in milliseconds, right even on a phone whose clock is wrong: no test ends early by it. */
 export const trustedNow = (): number => Date.now() + correction;
+
+/** Whoever hears of the server's time (Unix seconds) tells it here. */
+export const noteServerTime = (serverTime: number | null | undefined): void => {
+  if (!serverTime) return;
+  const difference = serverTime * 1000 - Date.now();
+  correct(Math.abs(difference) <= TOLERANCE ? 0 : difference);
+};
+
+/**
+ * A token that has just been given is valid now. A clock that says otherwise is wrong; one that
+ * agrees is left alone, since some sign-on pages hand over tokens that are minutes old.
+ */
+export const noteFreshToken = ({ iat, exp }: { iat?: number; exp: number }): void => {
+  const now = trustedNow();
+  if (iat && (now < iat * 1000 - TOLERANCE || now >= exp * 1000)) noteServerTime(iat);
+};
+
+/** Runs before the first screen: the session is judged by the clock before any server is heard. */
+export const restoreClock = async (): Promise<void> => {
+  correction = Number(await deviceStorage.getClockCorrection()) || 0;
+};
+
+/** Called when the clock turned out to be far off. Returns the function that ends it. */
+export const onClockCorrected = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};

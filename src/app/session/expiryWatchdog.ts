@@ -1,5 +1,6 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
+import { onClockCorrected, trustedNow } from '@/shared/trustedNow';
 import type { AppStore } from '../store';
 import { logOutUser } from './signOut';
 
@@ -18,7 +19,7 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
     // Users come back from a provider's page, or from looking up their password.
     if (!isSignIn && loading) return;
     const claims = token && isSignIn ? tryReadClaims(token) : null;
-    const now = Math.floor(Date.now() / 1000);
+    const now = Math.floor(trustedNow() / 1000);
     if (!claims || claims.exp <= now) {
       logOutUser(store.dispatch);
       return;
@@ -31,8 +32,10 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
   const stopListening = onAppStateChange(state => {
     if (state === 'active') check();
   });
+  const stopClock = onClockCorrected(check);
   return () => {
     clearInterval(timer);
+    stopClock();
     stopListening();
   };
 };

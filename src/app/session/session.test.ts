@@ -1,6 +1,8 @@
 import { become } from '@/platform/app-state/fake';
+import { keyValueStore } from '@/platform/key-value-store';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
+import { noteServerTime } from '@/shared/trustedNow';
 import { accountApi } from '@/store/account/api';
 import { logOut, signInSso, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
 import { createStore } from '../store';
@@ -19,7 +21,8 @@ const signIn = (accessToken: string) =>
   store.dispatch(signInSsoSuccess({ accessToken, refreshToken: 'refresh-1' }));
 const session = () => store.getState().auth;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await keyValueStore.removeItem('root');
   jest.useFakeTimers();
   store = createStore().store;
 });
@@ -27,6 +30,66 @@ afterEach(() => {
   stop?.();
   jest.restoreAllMocks();
   jest.useRealTimers();
+});
+
+describe('on a phone whose clock is far off', () => {
+  const DAY = 24 * HOUR;
+  const serverNow = Date.UTC(2026, 8, 1);
+  const issued = (seconds: number) => {
+    const now = serverNow / 1000;
+    return tokenWith({ iat: now, exp: now + seconds });
+  };
+  afterEach(() => {
+    noteServerTime(Date.now() / 1000);
+  });
+
+  test.each([
+    ['ahead', 10],
+    ['behind', -10],
+  ])('ten days %s, a new session stands until its token ends', (_case, days) => {
+    jest.setSystemTime(serverNow + days * DAY * 1000);
+    signIn(issued(20 * HOUR));
+    stop = watchExpiry(store);
+    expect(session().isSignIn).toBe(true);
+    jest.advanceTimersByTime(21 * HOUR * 1000);
+    expect(session().isSignIn).toBe(false);
+  });
+
+  test('behind, its token is renewed in time', async () => {
+    const call = jest.spyOn(accountApi, 'refreshTokenV3').mockReturnValue(new Promise(() => {}));
+    jest.setSystemTime(serverNow - 10 * DAY * 1000);
+    signIn(issued(20 * MINUTE));
+    stop = createTokenRefresher(store).start();
+    await jest.advanceTimersByTimeAsync(MINUTE * 1000);
+    expect(call).toHaveBeenCalled();
+  });
+
+  test('the next start knows it before it judges the session', async () => {
+    jest.setSystemTime(serverNow + 10 * DAY * 1000);
+    signIn(issued(20 * HOUR));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(await deviceStorage.getClockCorrection()).toBe(String(-10 * DAY * 1000));
+    jest.resetModules();
+    const clock = require('@/shared/trustedNow') as typeof import('@/shared/trustedNow');
+    require('@/shared/storage/deviceStorage').deviceStorage.getClockCorrection = () =>
+      deviceStorage.getClockCorrection();
+    await clock.restoreClock();
+    expect(clock.trustedNow()).toBe(serverNow);
+  });
+
+  test('the first reply ends a session that only a corrected clock keeps alive', () => {
+    jest.setSystemTime(serverNow - 10 * DAY * 1000);
+    store.dispatch(
+      signInSsoSuccess({
+        accessToken: tokenWith({ exp: serverNow / 1000 - 60 }),
+        refreshToken: '',
+      }),
+    );
+    stop = watchExpiry(store);
+    expect(session().isSignIn).toBe(true);
+    noteServerTime(serverNow / 1000);
+    expect(session().isSignIn).toBe(false);
+  });
 });
 
 describe('the expiry watchdog', () => {

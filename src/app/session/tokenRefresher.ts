@@ -1,5 +1,6 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
+import { trustedNow } from '@/shared/trustedNow';
 import { accountApi } from '@/store/account/api';
 import { updateTokenAction } from '@/store/auth/slice';
 import type { AuthState } from '@/store/auth/types';
@@ -55,7 +56,7 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
     const { auth } = store.getState();
     if (!allowed || running || !auth.isSignIn || !auth.token) return;
     const claims = tryReadClaims(auth.token);
-    if (claims && claims.exp - Math.floor(Date.now() / 1000) < REFRESH_BELOW) void refresh(auth);
+    if (claims && claims.exp - Math.floor(trustedNow() / 1000) < REFRESH_BELOW) void refresh(auth);
   };
 
   /** Runs while somebody is signed in. */

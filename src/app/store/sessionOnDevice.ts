@@ -1,22 +1,40 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { recordError } from '@/platform/crash-reporting';
 import { secureStore } from '@/platform/secure-store';
+import { tryReadClaims } from '@/shared/account/claims';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
-import { restorePassword, signInSuccess } from '@/store/auth/slice';
+import { noteFreshToken } from '@/shared/trustedNow';
+import * as auth from '@/store/auth/slice';
 import type { RootState } from '@/store/registry';
 
 const PASSWORD_ENTRY = 'velmora.password';
+
+const isSignedIn = isAnyOf(
+  auth.signInSuccess,
+  auth.signInSsoSuccess,
+  auth.signInMicrosoftSuccess,
+  auth.signInTpHcmSuccess,
+);
+
+/** The token that a server has just given. A restored one tells nothing of the time. */
+const freshToken = (action: unknown) => {
+  if (isSignedIn(action)) return action.payload.accessToken;
+  return auth.updateTokenAction.match(action) ? action.payload.token : undefined;
+};
 
 /**
  * Keeps what the session leaves on the device beside the persisted record: the access token for
  * code that doesn't read the store, and the remembered password.
  */
 export const sessionOnDevice: Middleware<object, RootState> = store => next => action => {
+  const claims = tryReadClaims(freshToken(action) ?? '');
+  // First of all: a wrong clock would call the new session expired as soon as it stands.
+  if (claims) noteFreshToken(claims);
   const before = store.getState().auth.token;
   const result = next(action);
   const { token, password } = store.getState().auth;
   if (token !== before) void deviceStorage.saveToken(token);
-  if (signInSuccess.match(action)) {
+  if (auth.signInSuccess.match(action)) {
     secureStore
       .set(PASSWORD_ENTRY, password)
       .catch(error => recordError(error, 'Remembered password'));
@@ -26,11 +44,11 @@ export const sessionOnDevice: Middleware<object, RootState> = store => next => a
 
 /** Runs after the persisted slices are back and before the first screen. Never throws. */
 export const restoreRememberedPassword = async (
-  dispatch: (action: ReturnType<typeof restorePassword>) => void,
+  dispatch: (action: ReturnType<typeof auth.restorePassword>) => void,
 ): Promise<void> => {
   try {
     const password = await secureStore.get(PASSWORD_ENTRY);
-    if (password) dispatch(restorePassword(password));
+    if (password) dispatch(auth.restorePassword(password));
   } catch (error) {
     recordError(error, 'Remembered password');
   }

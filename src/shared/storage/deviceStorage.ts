@@ -19,6 +19,7 @@ export const DEVICE_KEYS = {
   codeLumaro: '@codelumaro',
   firstTimeLogin: '@firstTimeLogin',
   birthdaySeen: '@isBirthDay',
+  clockCorrection: '@clock_correction',
 } as const;
 
 type SetterAnswer = typeof SAVED | unknown;
@@ -101,6 +102,10 @@ export const deviceStorage = {
   /** "1" once the birthday greeting has been closed. */
   saveBirthdaySeen: setter(DEVICE_KEYS.birthdaySeen),
   getBirthdaySeen: getter(DEVICE_KEYS.birthdaySeen),
+
+  /** Milliseconds between the device's clock and the server's. */
+  saveClockCorrection: setter(DEVICE_KEYS.clockCorrection),
+  getClockCorrection: getter(DEVICE_KEYS.clockCorrection),
 
   saveUserPost: setter(DEVICE_KEYS.userPost),
   saveAvatar: setter(DEVICE_KEYS.avatar),

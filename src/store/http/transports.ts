@@ -1,4 +1,5 @@
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
+import { noteServerTime } from '@/shared/trustedNow';
 import { getHeaders } from './headers';
 
 export const NETWORK_ERROR = 'Network request failed';
@@ -11,7 +12,11 @@ export const TIMEOUT_MESSAGE = 'Yêu cầu đã hết thời gian, vui lòng th�
  */
 export const send = async (address: string, options?: RequestInit): Promise<Response> => {
   try {
-    return await fetch(address, options);
+    const response = await fetch(address, options);
+    // Only replies that no cache can have kept tell the time.
+    if (options?.method === 'POST')
+      noteServerTime(Date.parse(response.headers?.get('Date') ?? '') / 1000);
+    return response;
   } catch (error) {
     if (options?.signal?.aborted) throw error;
     throw new Error(NETWORK_ERROR, { cause: error });
