@@ -17,6 +17,77 @@ export const COLORS = {
   GRAY: '#777777',
   CONCRETE: '#95a5a6',
   ALIZARIN: '#e74c3c',
+
+  // Texts, from dark to light. They don't follow the colour mode, as the palettes below do.
+  TEXT_STRONG: '#222',
+  TEXT_BUTTON: '#2C2C2C',
+  TEXT_HEADER: '#333',
+  TEXT: '#383838',
+  TEXT_DESCRIPTION: '#444',
+  TEXT_MENU: '#646464',
+  TEXT_SOFT: '#6B6B6B',
+  TEXT_INACTIVE: '#878787',
+  TEXT_OPEN: '#888888',
+  TEXT_HINT: '#8A8A8A',
+  TEXT_OFF: '#999',
+  TEXT_EMPTY: '#9EA0A4',
+
+  LINE: '#CDCDCD',
+  LINE_LIGHT: '#E0E0E0',
+  RIPPLE: '#ddd',
+  SHIMMER_LIGHT: '#ebebeb',
+  SHIMMER_DARK: '#c5c5c5',
+  FILL_OPEN: '#EFEFEF',
+  FILL_TRACK: '#E9ECF4',
+  FILL_TRACK_LIGHT: '#F1F5FF',
+  FILL_FIELD: '#F4F7FF',
+  INTRO_SKY: '#CFEAF3',
+  INTRO_DOT: '#B5BCCB',
+  INTRO_DOT_EDGE: '#8C94A6',
+
+  NAVY: '#024A87',
+  DEEP_BLUE: '#334887',
+  SLATE_BLUE: '#425692',
+  ROYAL_BLUE: '#3F66C9',
+  LINK_BLUE: '#2D9CDB',
+  PERIWINKLE: '#7E96EC',
+  SKY_BLUE: '#64B2ED',
+  AQUA: '#56CCF2',
+  BABY_BLUE: '#A2DDFF',
+  SOFT_BLUE: '#DCEBFB',
+  VIOLET: '#674ffa',
+  PURPLE: '#9B51E0',
+  LILAC: '#B9A9E0',
+
+  /** Buttons that go on. */
+  GREEN: '#55B619',
+  DARK_GREEN: '#3F9A0B',
+  EMERALD: '#27AE60',
+  LIME: '#68C721',
+  DONE: '#00c259',
+
+  /** Buttons that leave. */
+  ORANGE: '#F2994A',
+  DEEP_ORANGE: '#FA8334',
+  TANGERINE: '#FF9B31',
+  FLAME: '#FF6213',
+  DOING: '#ffa800',
+  AMBER: '#FFC022',
+  DARK_AMBER: '#D79900',
+  LIGHT_AMBER: '#FFBF44',
+
+  RED: '#DB3546',
+  DARK_RED: '#C6313B',
+  ALARM: '#D9534F',
+  CRIMSON: '#E34D5C',
+  ROSE: '#E2626E',
+  CORAL: '#FA6F7D',
+  PINK: '#FF84A2',
+
+  /** Of a spoken word. */
+  SCORE_GOOD: '#00C072',
+  SCORE_FAIR: '#F49714',
+  SCORE_POOR: '#DE5C5C',
 } as const;
 
 export const appColors = {
