@@ -11,8 +11,10 @@ import release from './src/platform/device-info/release.json';
 const BLUE = '#2B4182';
 const WHITE = '#ffffff';
 const icons = './src/asserts/appIcon';
-// Two packages write the same entry: it must not depend on which comes last.
+// Several packages write the same entries: they must not depend on which comes last.
+const CAMERA = 'Velmora cần máy ảnh để bạn chụp, quay bài làm và quét mã QR.';
 const MICROPHONE = 'Velmora cần micro để nghe và chấm phần nói của bạn.';
+const PHOTOS = 'Velmora cần ảnh của bạn để gửi kèm bài làm.';
 
 // Services that need an account are on only when their settings are given (docs/devices.md).
 // react-native.config.js leaves out the native half of the others.
@@ -46,17 +48,24 @@ const firebase: ExpoConfig['plugins'] = GOOGLE_SERVICES_JSON
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/messaging',
-      [
-        'expo-build-properties',
-        {
-          ios: {
-            useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
-          },
-        },
-      ],
     ]
   : [];
+
+const build: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    {
+      // The PDF view finds these by name, which release builds would shorten.
+      android: { extraProguardRules: '-keep class io.legere.pdfiumandroid.** { *; }' },
+      ios: GOOGLE_SERVICES_JSON
+        ? {
+            useFrameworks: 'static',
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+          }
+        : undefined,
+    },
+  ],
+];
 
 const links: ExpoConfig['plugins'] = LINK_KEY
   ? [
@@ -147,9 +156,19 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: 'Velmora cần máy ảnh để bạn chụp bài làm và quét mã QR.',
-        photosPermission: 'Velmora cần ảnh của bạn để gửi kèm bài làm.',
+        cameraPermission: CAMERA,
+        photosPermission: PHOTOS,
         microphonePermission: MICROPHONE,
+      },
+    ],
+    ['expo-camera', { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
+    [
+      'expo-media-library',
+      {
+        photosPermission: PHOTOS,
+        savePhotosPermission: 'Velmora cần quyền này để lưu ảnh và mã QR vào thư viện của bạn.',
+        // Else the app could also read films and music.
+        granularPermissions: ['photo'],
       },
     ],
     ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: false }],
@@ -167,6 +186,7 @@ const config: ExpoConfig = {
       },
     ],
     ...firebase,
+    ...build,
     ...links,
     ...google,
   ],

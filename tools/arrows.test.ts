@@ -38,6 +38,7 @@ const refused: [file: string, code: string, reason: RegExp][] = [
   ['components/home/Home.tsx', "import('@/modules/players/x');", /only through an index/],
   ['modules/players/a.ts', "import { B } from '../question-page/html';", /only through an index/],
   ['store/auth/api.ts', "import * as Store from 'expo-secure-store';", /only platform/],
+  ['shared/text.ts', "import Pdf from 'react-native-pdf';", /only platform/],
   ['shared/text.ts', "import { View, Platform as P } from 'react-native';", /import Platform from/],
 ];
 

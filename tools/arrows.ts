@@ -32,7 +32,9 @@ const ENGINE_INDEX = /^modules(\/[\w-]+)?(\/index(\.tsx?)?)?$/;
 const DEVICE_PACKAGES = [
   /^expo-/,
   /^@react-native-(firebase|google-signin)\//,
-  /^react-native-(branch|webview)$/,
+  /^react-native-(blob-util|branch|pdf|webview)$/,
+  /^@react-native-community\/datetimepicker$/,
+  /^barcode-detector/,
 ];
 const DEVICE_NAMES = new Set([
   'ActionSheetIOS',
