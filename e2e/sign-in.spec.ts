@@ -40,7 +40,6 @@ test('the back button of a phone leaves the app only from the intro, and asks fi
   await openSignIn(page);
   await pressBack();
   await expect(dialog(page)).toBeHidden();
-  await choose(page, 'Quay lại');
   await expect(passwordField(page)).toBeHidden();
   await pressBack();
   await expect(dialog(page)).toContainText('Bạn có muốn thoát ứng dụng không ?');

@@ -3,6 +3,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
 import { HomeScreen, SelfLearningTab } from '@/components/home';
 import { isIpad } from '@/shared/constants/const';
+import { guardScreen } from '../navigation/ScreenGuard';
 import { ComingTab } from './ComingTab';
 import { DrawerMenu } from './drawer/DrawerMenu';
 import { HomeTabBar, type TabName, tabBarScreenOption } from './tabs';
@@ -24,7 +25,11 @@ const Drawer = createDrawerNavigator();
 export const drawerWidth = isIpad() ? '50%' : '73%';
 
 const tabsOf = (names: TabName[]) => () => (
-  <Tab.Navigator tabBar={props => <HomeTabBar {...props} />} screenOptions={tabBarScreenOption}>
+  <Tab.Navigator
+    tabBar={props => <HomeTabBar {...props} />}
+    screenOptions={tabBarScreenOption}
+    screenLayout={guardScreen}
+  >
     {names.map(name => (
       <Tab.Screen key={name} name={name} component={SCREENS[name]} />
     ))}

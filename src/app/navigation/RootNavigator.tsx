@@ -9,12 +9,13 @@ import { navigationRef, onNavigationReady } from '@/shared/navigation/navigation
 import { useAppSelector } from '@/store/hooks';
 import { useSession } from '../session/useSession';
 import { CodePush } from '../updates/CodePush';
+import { startBrowserNavigation } from './browserNavigation';
 import { Auth, signedInRoutes } from './groups';
-import { offerNavigation } from './offerNavigation';
+import { guardScreen } from './ScreenGuard';
 import { onNavigationStateChange } from './stateListener';
 import { tellUnbuilt } from './unbuiltRoutes';
 
-offerNavigation();
+startBrowserNavigation();
 
 const Stack = createNativeStackNavigator();
 const reportState = onNavigationStateChange();
@@ -39,7 +40,7 @@ export const RootNavigator = () => {
       onUnhandledAction={tellUnbuilt(isSignIn)}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
-      <Stack.Navigator screenOptions={{ statusBarStyle }}>
+      <Stack.Navigator screenOptions={{ statusBarStyle }} screenLayout={guardScreen}>
         {routes.map(({ name, getComponent, options }) => (
           <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
         ))}

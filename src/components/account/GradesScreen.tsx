@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { exitApp } from '@/platform/back-button';
+import { useBackButton } from '@/shared/hooks/useBackButton';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
@@ -37,6 +39,8 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<Params>) => {
   const { userJwt, loadingGrade } = useAppSelector(state => state.user);
   const [selection, setSelection] = useState('');
   const current = userJwt?.gradeId;
+  const isCompulsory = route.params?.type === 'modal';
+  useBackButton(() => (isCompulsory ? exitApp() : navigation.goBack()));
   const isReady = selection !== '' && selection !== current;
 
   const update = async () => {
@@ -51,11 +55,7 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<Params>) => {
         { paddingTop: top, paddingBottom: bottom, backgroundColor: colors.backgroundChangeGrade },
       ]}
     >
-      <MainHeader
-        bgColor="transparent"
-        back={route.params?.type !== 'modal'}
-        navigation={navigation}
-      />
+      <MainHeader bgColor="transparent" back={!isCompulsory} navigation={navigation} />
       <View style={styles.content}>
         <Header name={userJwt?.displayName} grade={current} />
         <View style={styles.grid}>

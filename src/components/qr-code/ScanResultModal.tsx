@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { openAddress } from '@/platform/open-outside';
+import { TopLayer } from '@/platform/top-layer';
 import { images } from '@/shared/images';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { BounceInView } from '@/shared/widgets/BounceInView';
@@ -51,7 +52,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
   };
 
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={closeModal}>
+    <TopLayer visible={visible} onRequestClose={closeModal}>
       <View style={styles.page}>
         <Pressable style={StyleSheet.absoluteFill} aria-label="Đóng" onPress={closeModal} />
         <BounceInView style={[styles.card, { width: width - 40 }]}>
@@ -63,7 +64,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
           )}
           {isWebPage && (
             <>
-              <Text role="link" style={styles.title} onPress={openOutside}>
+              <Text role="link" numberOfLines={4} style={styles.title} onPress={openOutside}>
                 {url}
               </Text>
               <VariantButton
@@ -103,7 +104,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
           </Pressable>
         </BounceInView>
       </View>
-    </Modal>
+    </TopLayer>
   );
 };
 

@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 import type { BackButton } from './types';
 
-export const { onBackPress, exitApp }: BackButton = {
+export const { onBackPress, exitApp, followScreens }: BackButton = {
   onBackPress: listener => {
     const subscription = BackHandler.addEventListener(
       'hardwareBackPress',
@@ -10,4 +10,5 @@ export const { onBackPress, exitApp }: BackButton = {
     return () => subscription.remove();
   },
   exitApp: () => BackHandler.exitApp(),
+  followScreens: () => {},
 };

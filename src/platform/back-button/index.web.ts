@@ -3,14 +3,61 @@ import type { BackButton, BackListener } from './types';
 
 const listeners: BackListener[] = [];
 
-// A browser has no such button; its own "back" belongs to the tab's history.
-offerCommands({
-  pressBack: () => {
-    [...listeners].reverse().some(listener => listener() !== false);
-  },
-});
+/** An open modal takes the press before any screen. It closes by Escape, and says that it did. */
+const closesModal = () => {
+  const press = new KeyboardEvent('keyup', { key: 'Escape', bubbles: true });
+  document.dispatchEvent(press);
+  return press.cancelBubble;
+};
 
-export const { onBackPress, exitApp }: BackButton = {
+const pressBack = () => {
+  if (!closesModal()) [...listeners].reverse().some(listener => listener() !== false);
+};
+
+offerCommands({ pressBack });
+
+/*
+ * The browser's own button: the tab's history has one step for each screen that can be left, so
+ * that a press meets the app before it leaves the page. `screens` is where the app stands, the
+ * entry's number where the history does; whenever they differ, the history follows.
+ */
+let screens = 0;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Steps that exist already; going to them needs no touch, while browsers skip a new one without. */
+let top = 0;
+let isMoving = false;
+
+const here = (): number => history.state?.screens ?? 0;
+
+const follow = () => {
+  if (isMoving || here() === screens) return;
+  if (here() > screens || screens <= top) {
+    isMoving = true;
+    history.go(screens - here());
+    return;
+  }
+  for (let step = here() + 1; step <= screens; step += 1) {
+    history.pushState({ screens: step }, '');
+    top = step;
+  }
+};
+
+/** One opening may leave several screens first: only where it ends counts. */
+const followSoon = () => {
+  clearTimeout(timer);
+  timer = setTimeout(follow, 50);
+};
+
+if (typeof window !== 'undefined' && window.addEventListener) {
+  top = here();
+  window.addEventListener('popstate', () => {
+    if (isMoving) isMoving = false;
+    else if (here() < screens) pressBack();
+    followSoon();
+  });
+}
+
+export const { onBackPress, exitApp, followScreens }: BackButton = {
   onBackPress: listener => {
     const own: BackListener = () => listener();
     listeners.push(own);
@@ -20,4 +67,8 @@ export const { onBackPress, exitApp }: BackButton = {
     };
   },
   exitApp: () => {},
+  followScreens: count => {
+    screens = count;
+    followSoon();
+  },
 };

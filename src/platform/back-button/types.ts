@@ -8,4 +8,6 @@ export type BackButton = {
   onBackPress(listener: BackListener): () => void;
   /** Leaves the app, as the button does on a first screen. */
   exitApp(): void;
+  /** How many screens can be left one by one. A browser's own button needs to know. */
+  followScreens(count: number): void;
 };

@@ -2,7 +2,7 @@ export interface PlusCourse {
   id: string;
   name: string;
   totalLesson: number;
-  hashtags: string[];
+  hashtags: string[] | null;
   urlThumbnail: string;
   urlCourse?: string;
 }

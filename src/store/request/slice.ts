@@ -102,6 +102,10 @@ export const requestReducer = <State extends object>(
     }, builder);
   });
 
-/** For fields that screens map: an error record or a missing list is an empty one. */
-export const asList = <Item>(value: readonly Item[] | null | undefined): Item[] =>
-  Array.isArray(value) ? (value as Item[]) : [];
+/**
+ * For fields that screens map: an error record or a missing list is an empty one, and a gap in a
+ * list is left out, since one would end the screen that draws it.
+ */
+export const asList = <Item>(
+  value: readonly (Item | null | undefined)[] | null | undefined,
+): Item[] => (Array.isArray(value) ? value.filter((item): item is Item => item != null) : []);

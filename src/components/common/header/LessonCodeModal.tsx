@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { WINDOW } from '@/shared/constants/const';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { Platform, RFFonsize } from '@/shared/theme/sizing';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
@@ -100,6 +101,9 @@ export const LessonCodeModal = ({ showModal, setShowModal, backDropColor, ...tar
     cancel();
     close();
   };
+  useOnLeave(() => {
+    if (showModal) leave();
+  });
   return (
     <Modal
       visible={showModal}

@@ -3,6 +3,7 @@ import { Animated, Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { getIconModal, getTextColor } from '@/shared/statistics';
@@ -75,6 +76,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
     setShown(undefined);
   };
   useImperativeHandle(ref, () => ({ showModal, hideModal }));
+  useOnLeave(hideModal);
 
   const start = async ({ problemCode, info }: Shown) => {
     const isWanted = ask();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
@@ -47,6 +48,8 @@ export const useTestOpener = ({
   const result = useRef<TestResultSummaryHandle>(null);
   const [shown, setShown] = useState<'guide' | 'result' | null>(null);
   const [test, setTest] = useState<OpenedTest>({ testId: '' });
+  /** The test whose state is being asked for. */
+  const [asked, setAsked] = useState<string>();
   const wasOpened = useWasOpened(shown !== null);
 
   useEffect(() => {
@@ -55,6 +58,7 @@ export const useTestOpener = ({
 
   const openTest = (next: OpenedTest) => {
     ask();
+    setAsked(undefined);
     setTest(next);
     switch (String(next.status)) {
       case String(TestStatus.start):
@@ -88,7 +92,9 @@ export const useTestOpener = ({
   ): Promise<void> => {
     const isNewest = ask();
     const { token } = store.getState().auth;
+    setAsked(testId);
     const info = await testApi.testInfo(token, testId).catch(() => null);
+    if (isNewest()) setAsked(undefined);
     if (!isNewest() || !navigation.isFocused()) return;
     openTest({ testId, title: title ?? info?.title, status: info ? info.status : unknown });
   };
@@ -97,6 +103,10 @@ export const useTestOpener = ({
     setShown(null);
     onClose?.();
   };
+
+  useOnLeave(() => {
+    if (shown) close();
+  });
 
   const testModals = wasOpened && (
     <>
@@ -111,5 +121,5 @@ export const useTestOpener = ({
       />
     </>
   );
-  return { openTest, askAndOpenTest, testModals };
+  return { openTest, askAndOpenTest, asked, testModals };
 };

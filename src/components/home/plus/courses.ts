@@ -14,10 +14,11 @@ const AMC = ['AMC8', 'AMC10', 'AMC'];
 
 /** The screen behind a course card. The Plus tab has a table of its own. */
 export const courseTarget = (
-  { urlCourse, hashtags = [], name, id }: PlusCourse,
+  { urlCourse, hashtags: given, name, id }: PlusCourse,
   { amc, bebras }: ContestCards,
 ): [route: string, params: object] => {
   const statusbar = 'dark-content';
+  const hashtags = given ?? [];
   if (urlCourse === `${URL_APP}ielts`) return ['Ielts', { statusbar }];
   if (urlCourse === `${URL_APP}toefl`) return ['Toefl', { statusbar }];
   if (AMC.some(tag => hashtags.includes(tag))) return ['InternalAmc', { item: amc, statusbar }];

@@ -16,7 +16,7 @@ export const HomeTestSection = () => {
   const navigation = useScreenNavigation();
   const store = useAppStore();
   const { tests, isLoading, isWaiting, subjects, subject, chosen, choose } = useSubjectTests();
-  const { askAndOpenTest, testModals } = useTestOpener();
+  const { askAndOpenTest, asked, testModals } = useTestOpener();
   const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
 
   const openAll = () => {
@@ -36,6 +36,7 @@ export const HomeTestSection = () => {
         <TestCard
           key={test.testId}
           test={test}
+          isOpening={test.testId === asked}
           onPress={() => askAndOpenTest({ testId: test.testId })}
         />
       ));

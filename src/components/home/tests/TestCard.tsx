@@ -1,17 +1,18 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sectionSizing';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import type { TestConfigItem } from '@/store/test/types';
 
-type Props = { test: TestConfigItem; onPress: () => void };
+type Props = { test: TestConfigItem; isOpening?: boolean; onPress: () => void };
 
-export const TestCard = ({ test, onPress }: Props) => {
+export const TestCard = ({ test, isOpening = false, onPress }: Props) => {
   const colors = useColors();
   return (
     <RippleTouchable
       aria-label={test.title}
+      aria-busy={isOpening}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.backgroundTile }]}
     >
@@ -27,7 +28,11 @@ export const TestCard = ({ test, onPress }: Props) => {
         <Text style={[styles.text, styles.duration, { color: colors.text }]}>
           {test.duration} phút
         </Text>
-        <Image source={require('@/asserts/icon/button-detail.png')} style={styles.open} />
+        {isOpening ? (
+          <ActivityIndicator color={colors.text} style={styles.open} />
+        ) : (
+          <Image source={require('@/asserts/icon/button-detail.png')} style={styles.open} />
+        )}
       </View>
     </RippleTouchable>
   );

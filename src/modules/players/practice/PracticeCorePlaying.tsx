@@ -5,6 +5,7 @@ import {
   TypeAnswer,
   TypeApp,
 } from '@/shared/constants/playerEnums';
+import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useAppSelector } from '@/store/hooks';
 import { bookMarkRequest, getPracticeInfoRequest } from '@/store/practice-playing/slice';
 import type { PracticeQuestion } from '@/store/practice-playing/types';
@@ -12,7 +13,7 @@ import { isKidsByGradde } from '../../question-page';
 import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
-import { useBackButton, useKeyboardShown } from '../shared/playerHooks';
+import { useKeyboardShown } from '../shared/playerHooks';
 import {
   type PageHandlers,
   PracticeQuestionWebView,

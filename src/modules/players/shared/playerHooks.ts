@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { onBackPress } from '@/platform/back-button';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
@@ -33,16 +31,6 @@ export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): bo
     };
   }, [page]);
   return isShown;
-};
-
-/** The hardware button does what the header's does; it never closes a player by itself. */
-export const useBackButton = (goBack: () => void): void => {
-  const isFocused = useIsFocused();
-  const latest = useRef(goBack);
-  useEffect(() => {
-    latest.current = goBack;
-  });
-  useEffect(() => (isFocused ? onBackPress(() => latest.current()) : undefined), [isFocused]);
 };
 
 /**

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { useBackButton } from '@/shared/hooks/useBackButton';
 import type { TestQuestion } from '@/store/test-playing/types';
 import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
-import { useBackButton, useKeyboardShown } from '../shared/playerHooks';
+import { useKeyboardShown } from '../shared/playerHooks';
 import {
   type PageHandlers,
   type QuestionPageHandle,

@@ -1,0 +1,2 @@
+/** For browsers only: phones open routes by touch, and bring a back button. */
+export const startBrowserNavigation = (): void => {};

@@ -1,2 +1,0 @@
-/** For browsers only: phones open routes by touch. */
-export const offerNavigation = (): void => {};

@@ -1,0 +1,4 @@
+import { BrowserTopLayer } from './BrowserTopLayer';
+import type { TopLayerComponent } from './types';
+
+export const TopLayer: TopLayerComponent = BrowserTopLayer;
