@@ -1,0 +1,97 @@
+/** The frame of the app on odd devices, odd replies and odd moments. */
+import type { Page } from '@playwright/test';
+import {
+  command,
+  expect,
+  fillSignIn,
+  home,
+  openSignIn,
+  passwordField,
+  shot,
+  signIn,
+  test,
+} from './support.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const openRules = (page: Page) =>
+  button(page, /^Kiểm tra (15 phút|giữa|cuối)/)
+    .first()
+    .click();
+const rules = (page: Page) => page.getByRole('heading', { name: 'HƯỚNG DẪN LÀM BÀI KIỂM TRA' });
+
+for (const days of [10, -10]) {
+  test(`a phone whose clock is ${days} days off keeps its session`, async ({ page }) => {
+    await page.clock.install({ time: Date.now() + days * 86_400_000 });
+    await signIn(page, 'lop9');
+    await expect(home(page)).toBeVisible();
+    await page.reload();
+    await expect(home(page)).toBeVisible();
+  });
+}
+
+test("the browser's own button goes one screen back and asks where the player asks", async ({
+  page,
+}) => {
+  await signIn(page, 'lop9');
+  await button(page, 'Toán').first().click();
+  await button(page, 'Đường tròn').click();
+  await button(page, 'Đường tròn: vận dụng').click();
+  await expect(page.getByText('Số câu đúng')).toBeVisible();
+  await button(page, /^(Bắt đầu|Làm lại|Tiếp tục)$/).click();
+  await expect(button(page, 'BỎ QUA')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText('Tạm dừng')).toBeVisible();
+  // This page can only be left by its own buttons.
+  await page.goBack();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Tạm dừng')).toBeVisible();
+  await button(page, 'Thoát').click();
+  await expect(button(page, 'Đường tròn: vận dụng')).toBeVisible();
+
+  await page.goBack();
+  await expect(button(page, 'Đường tròn')).toBeVisible();
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a link opened over the rules of a test can be followed', async ({ page }) => {
+  await signIn(page, 'lop9');
+  await openRules(page);
+  await expect(rules(page)).toBeVisible();
+  await command(page, 'openLink', 'https://velmora.example/tests/step/KT-TOAN-C9-1', 'Ôn tập');
+  await page.waitForTimeout(600);
+  await shot(page, 'link-over-rules');
+  await button(page, 'Đi tới').click();
+  await expect(rules(page)).toBeHidden();
+  await expect(button(page, 'Nộp bài')).toBeVisible();
+});
+
+test('odd records in a reply harm no screen', async ({ page }) => {
+  const change = (list: Record<string, unknown>[]) => [null, ...list.map(one => one)];
+  await page.route('**/api/my-course/category/*', async route => {
+    const reply = await (await route.fetch()).json();
+    const data = reply.data.map((category: { data: object[] }) => ({
+      ...category,
+      data: category.data.map(course => ({ ...course, hashtags: null })),
+    }));
+    await route.fulfill({ json: { ...reply, data: change(data) } });
+  });
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  const course = button(page, /./).filter({ hasText: 'bài học' }).first();
+  await course.scrollIntoViewIfNeeded();
+  await course.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Tính năng đang phát triển');
+});
+
+test('a pupil without a grade chooses one, whatever key is pressed', async ({ page }) => {
+  await openSignIn(page);
+  await fillSignIn(page, 'moi');
+  await expect(passwordField(page)).toBeHidden();
+  await expect(button(page, 'CẬP NHẬT')).toBeVisible();
+  await command(page, 'pressBack');
+  await page.waitForTimeout(500);
+  await expect(button(page, 'CẬP NHẬT')).toBeVisible();
+});
