@@ -1,6 +1,10 @@
-import { createAction } from '@reduxjs/toolkit';
-import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
-import type { RequestPayload } from '../request/types';
+import {
+  asList,
+  failureForms,
+  requestAction,
+  requestActions,
+  requestReducer,
+} from '../request/slice';
 import type { BookmarkKnowledgeItem, BookmarkPage } from './types';
 
 interface PageOfSubject {
@@ -14,8 +18,10 @@ export const page = requestActions('GET_LIST_BOOKMARK', failureForms.error)<
   BookmarkPage<BookmarkKnowledgeItem>
 >('', '_SUCCESS', '_FAILD');
 export const { action: getListBookmark } = page;
-export const getListBookmarkMore =
-  createAction<RequestPayload<PageOfSubject>>('GET_LIST_BOOKMARK_MORE');
+export const getListBookmarkMore = requestAction<
+  PageOfSubject,
+  BookmarkPage<BookmarkKnowledgeItem>
+>('GET_LIST_BOOKMARK_MORE');
 
 interface BookmarkState {
   /** Whose items the list holds. */

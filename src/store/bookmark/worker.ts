@@ -1,7 +1,10 @@
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { getListproblemHierachies } from './api';
 import { getListBookmarkMore, page } from './slice';
 
-const row = { ...page, call: getListproblemHierachies, settle: 'none' } as const;
+const columns = { call: getListproblemHierachies, settle: 'none' } as const;
 
-export const watchBookmarkSaga = watchRequests([row, { ...row, action: getListBookmarkMore }]);
+export const watchBookmarkSaga = watchRequests([
+  row(page, columns),
+  row({ ...page, action: getListBookmarkMore }, columns),
+]);

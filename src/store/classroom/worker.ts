@@ -1,46 +1,42 @@
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import * as classRoomApi from './api';
 import * as room from './slice';
-import type { OnlineClassList } from './types';
 
 /** Nobody waits for these: screens read the slice. */
 const quiet = { settle: 'none' } as const;
 /** And a class that the pupil has left must not come back. */
 const latest = { settle: 'none', mode: 'latest' } as const;
 
-const rows: RequestRow[] = [
-  {
-    ...room.classes,
+const rows = [
+  row(room.classes, {
     ...latest,
     call: classRoomApi.getClassOnline,
-    accept: ({ count, classList }: OnlineClassList) => {
+    accept: ({ count, classList }) => {
       if (count !== 0 && !Array.isArray(classList)) throw new Error('No class list');
     },
-  },
-  { ...room.schedule, ...latest, call: classRoomApi.getClassRoom },
-  { ...room.history, ...latest, call: classRoomApi.getClassHistory },
-  { ...room.recents, ...latest, call: classRoomApi.getRecentsOnline },
-  { ...room.virtualClasses, ...latest, call: classRoomApi.vitualClassin },
-  {
-    ...room.join,
+  }),
+  row(room.schedule, { ...latest, call: classRoomApi.getClassRoom }),
+  row(room.history, { ...latest, call: classRoomApi.getClassHistory }),
+  row(room.recents, { ...latest, call: classRoomApi.getRecentsOnline }),
+  row(room.virtualClasses, { ...latest, call: classRoomApi.vitualClassin }),
+  row(room.join, {
     call: classRoomApi.vitualJoinClass,
     mode: 'latest',
     settle: 'res',
     rejectWith: () => room.FAILED,
-  },
-  { ...room.tube, ...quiet, call: classRoomApi.listVidlune },
-  { ...room.tubeSubjects, ...quiet, call: classRoomApi.listSubject },
-  {
-    ...room.hashtags,
-    call: payload =>
-      payload.subjectCode
-        ? classRoomApi.listHashTagBySubjectCode(payload)
-        : classRoomApi.listHashTag(payload),
+  }),
+  row(room.tube, { ...quiet, call: classRoomApi.listVidlune }),
+  row(room.tubeSubjects, { ...quiet, call: classRoomApi.listSubject }),
+  row(room.hashtags, {
+    call: ({ gradeCode, subjectCode }) =>
+      subjectCode
+        ? classRoomApi.listHashTagBySubjectCode({ gradeCode, subjectCode })
+        : classRoomApi.listHashTag({ gradeCode }),
     rejectWith: () => room.FAILED,
-  },
-  { ...room.highlights, ...quiet, call: classRoomApi.listLighLights },
-  { ...room.filtered, ...latest, call: classRoomApi.listData },
-  { ...room.found, ...latest, call: classRoomApi.listSearch },
+  }),
+  row(room.highlights, { ...quiet, call: classRoomApi.listLighLights }),
+  row(room.filtered, { ...latest, call: classRoomApi.listData }),
+  row(room.found, { ...latest, call: classRoomApi.listSearch }),
 ];
 
 export const watchClassRoomAsync = watchRequests(rows);

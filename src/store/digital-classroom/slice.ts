@@ -76,6 +76,7 @@ export const timetable = ended<Signed & { timeUsing: number }, Timetable>('GET_T
 export const topicFailure = (error: Error) => ({ status: 404, message: String(error) });
 export const topics = requestActions('', topicFailure)<
   Signed & { configId: string; topicType: number },
+  ForumReply<ForumTopic[]>,
   ForumReply<ForumTopic[]>['data']
 >('FETCH_TOPIC_LIST_REQUEST', 'FETCH_TOPIC_LIST_SUCCESS', 'FETCH_TOPIC_LIST_FAILED');
 

@@ -93,7 +93,7 @@ test.each([
 ])('a reply without content fails: %j', async (reply, reason) => {
   const { store } = createWorkerStore(digital.digitalReducer, watchDigitalClassroomAsync);
   serverAnswers(reply);
-  const outcome = dispatchSync(store.dispatch, digital.getMissionRequest, {});
+  const outcome = dispatchSync(store.dispatch, digital.getMissionRequest, { token: '' });
   await expect(outcome).rejects.toBe(reason);
   expect(store.getState()).toMatchObject({ mission: [], isLoading: false });
 });

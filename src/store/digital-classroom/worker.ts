@@ -1,7 +1,6 @@
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import * as digitalClassroomApi from './api';
 import * as digital from './slice';
-import type { ForumReply, ForumTopic } from './types';
 
 /** The services say so when they have nothing to say. An envelope with a bad status is a reply. */
 const acceptContent = (reply: unknown): void => {
@@ -12,33 +11,35 @@ const acceptContent = (reply: unknown): void => {
 /** Their fields hold one course, quiz or document at a time: the one asked for last. */
 const oneForMany = { mode: 'newest' } as const;
 
-const rows: RequestRow[] = [
-  { ...digital.homework, call: digitalClassroomApi.getHomeWork, mode: 'latest' },
-  { ...digital.missions, call: digitalClassroomApi.getMission },
-  { ...digital.ielts, call: digitalClassroomApi.getIELTS },
-  { ...digital.courses, call: digitalClassroomApi.getClassDigital },
-  { ...digital.subjects, call: digitalClassroomApi.getSubjectDigital },
-  { ...digital.documents, call: digitalClassroomApi.getDocumentDigital },
-  { ...digital.subjectCourses, ...oneForMany, call: digitalClassroomApi.getCourseByIdDigital },
-  { ...digital.download, ...oneForMany, call: digitalClassroomApi.getDocumentDigitalApi },
-  { ...digital.folders, call: digitalClassroomApi.getDetailCourseWareApi },
-  { ...digital.classDocuments, ...oneForMany, call: digitalClassroomApi.getCourseWareDocumentApi },
-  { ...digital.course, ...oneForMany, call: digitalClassroomApi.getInformationApi },
-  { ...digital.quiz, ...oneForMany, call: digitalClassroomApi.getTakeExamApi },
-  { ...digital.quizAnswers, call: digitalClassroomApi.submitAnswerApi },
-  { ...digital.quizResult, ...oneForMany, call: digitalClassroomApi.getExamDoneApi },
-  { ...digital.lessonStart, call: digitalClassroomApi.postApiStart },
-  { ...digital.courseJoin, call: digitalClassroomApi.courseJoinApi },
-  { ...digital.timetable, call: digitalClassroomApi.getTimeTableByCurrentSec, mode: 'latest' },
+const rows = [
+  row(digital.homework, { call: digitalClassroomApi.getHomeWork, mode: 'latest' }),
+  row(digital.missions, { call: digitalClassroomApi.getMission }),
+  row(digital.ielts, { call: digitalClassroomApi.getIELTS }),
+  row(digital.courses, { call: digitalClassroomApi.getClassDigital }),
+  row(digital.subjects, { call: digitalClassroomApi.getSubjectDigital }),
+  row(digital.documents, { call: digitalClassroomApi.getDocumentDigital }),
+  row(digital.subjectCourses, { ...oneForMany, call: digitalClassroomApi.getCourseByIdDigital }),
+  row(digital.download, { ...oneForMany, call: digitalClassroomApi.getDocumentDigitalApi }),
+  row(digital.folders, { call: digitalClassroomApi.getDetailCourseWareApi }),
+  row(digital.classDocuments, {
+    ...oneForMany,
+    call: digitalClassroomApi.getCourseWareDocumentApi,
+  }),
+  row(digital.course, { ...oneForMany, call: digitalClassroomApi.getInformationApi }),
+  row(digital.quiz, { ...oneForMany, call: digitalClassroomApi.getTakeExamApi }),
+  row(digital.quizAnswers, { call: digitalClassroomApi.submitAnswerApi }),
+  row(digital.quizResult, { ...oneForMany, call: digitalClassroomApi.getExamDoneApi }),
+  row(digital.lessonStart, { call: digitalClassroomApi.postApiStart }),
+  row(digital.courseJoin, { call: digitalClassroomApi.courseJoinApi }),
+  row(digital.timetable, { call: digitalClassroomApi.getTimeTableByCurrentSec, mode: 'latest' }),
 ];
 
-const topicList: RequestRow = {
-  ...digital.topics,
+const topicList = row(digital.topics, {
   ...oneForMany,
   call: digitalClassroomApi.getTopicList,
-  success: ({ data }: ForumReply<ForumTopic[]>, payload) => digital.topics.success(data, payload),
+  success: ({ data }, payload) => digital.topics.success(data, payload),
   rejectWith: digital.topicFailure,
-};
+});
 
 export const watchDigitalClassroomAsync = watchRequests([
   ...rows.map(row => ({ ...row, accept: acceptContent })),

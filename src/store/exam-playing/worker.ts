@@ -1,9 +1,9 @@
 import { acceptNamed } from '../players/accept';
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { examPlayingApi as api } from './api';
 import * as exam from './slice';
 
 export const examPlayingSaga = watchRequests([
-  { ...exam.signedUrl, call: api.getSignedUrl, accept: acceptNamed, mode: 'latest' },
-  { ...exam.uploadAnswer, call: api.uploadImageAnswer, mode: 'latest' },
+  row(exam.signedUrl, { call: api.getSignedUrl, accept: acceptNamed, mode: 'latest' }),
+  row(exam.uploadAnswer, { call: api.uploadImageAnswer, mode: 'latest' }),
 ]);

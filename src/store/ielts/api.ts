@@ -30,8 +30,8 @@ export const ieltsApi = {
     method: 'POST',
     url: ({ idPractice }) => address`${API_BASE}api/ielts/practice/start/${idPractice}`,
   }),
-  problemHierachy: timed({ url: () => `${API_BASE}api/toefl/problemHierachy` }),
-  category: timed({ url: () => `${API_BASE}api/toefl/category` }),
+  problemHierachy: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/problemHierachy` }),
+  category: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/category` }),
   listAssign: timed<object, ApiResponse<IeltsAssignment[]>>({
     url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
   }),

@@ -1,4 +1,4 @@
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { ieltsApi } from './api';
 import { assignments, config, groups, tests, toeflSkills, toeflTests } from './slice';
 
@@ -6,25 +6,22 @@ const latest = { mode: 'latest', settle: 'none' } as const;
 
 /** The first three show a failure as a reply without content. */
 export const watchIeltsAsync = watchRequests([
-  {
-    ...groups,
+  row(groups, {
     ...latest,
     call: ieltsApi.getGroupIelts,
     failure: () => groups.success({ data: [] }),
-  },
-  {
-    ...tests,
+  }),
+  row(tests, {
     ...latest,
     call: ieltsApi.getDetailIelts,
     failure: () => tests.success({ data: [] }),
-  },
-  {
-    ...config,
+  }),
+  row(config, {
     ...latest,
     call: ieltsApi.getConfigIelts,
     failure: () => config.success({ data: {} }),
-  },
-  { ...toeflSkills, ...latest, call: ieltsApi.problemHierachy },
-  { ...toeflTests, ...latest, call: ieltsApi.category },
-  { ...assignments, ...latest, call: ieltsApi.listAssign },
+  }),
+  row(toeflSkills, { ...latest, call: ieltsApi.problemHierachy }),
+  row(toeflTests, { ...latest, call: ieltsApi.category }),
+  row(assignments, { ...latest, call: ieltsApi.listAssign }),
 ]);

@@ -1,19 +1,17 @@
 import { acceptList } from '../request/accept';
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import * as missionApi from './api';
 import * as mission from './slice';
 
 export const watchMissionAsync = watchRequests([
-  {
-    ...mission.missions,
+  row(mission.missions, {
     call: missionApi.getListMission,
     accept: acceptList,
     settle: 'none',
-  },
-  {
-    ...mission.missionDetail,
+  }),
+  row(mission.missionDetail, {
     call: missionApi.getListMissionDetail,
     mode: 'latest',
     settle: 'none',
-  },
+  }),
 ]);

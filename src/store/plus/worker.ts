@@ -1,4 +1,4 @@
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { myCourseApi } from './api';
 import { categories, course } from './slice';
 
@@ -6,6 +6,6 @@ import { categories, course } from './slice';
 const latest = { mode: 'latest', settle: 'none' } as const;
 
 export const watchVelmoraPlusAsync = watchRequests([
-  { ...categories, ...latest, call: myCourseApi.getMyCourseCategoryApi },
-  { ...course, ...latest, call: myCourseApi.getMyCourseApi },
+  row(categories, { ...latest, call: myCourseApi.getMyCourseCategoryApi }),
+  row(course, { ...latest, call: myCourseApi.getMyCourseApi }),
 ]);

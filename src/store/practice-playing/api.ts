@@ -16,7 +16,7 @@ import type {
 type Id = string | number;
 type Params<Names extends string> = { params: { [Name in Names]: Id | undefined } };
 type Answer = { body: PracticeAnswerBody };
-type SpokenFile = { extensionFile: string; fileName: string; stepId: Id };
+type SpokenFile = { extensionFile: string; fileName: string; stepId: Id | undefined };
 
 // All calls have the usual time-out: on a line that has died, a button would wait for ever.
 const practice = `${BASE_URL_MODULE}api/practice/`;

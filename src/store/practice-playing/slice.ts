@@ -96,7 +96,7 @@ export const detailFlashcard = actions<Token & { stepId: Id; flashcardVideo: Id 
   'DETAIL_FLASHCARD_FAILURE',
 );
 export const preSigned = requestActions('', failureForms.error)<
-  Token & { extensionFile: string; fileName: string; stepId: Id },
+  Token & { extensionFile: string; fileName: string; stepId: Id | undefined },
   SpokenUpload
 >(
   'GET_PRE_SIGNED_SPEAKING_REQUEST',

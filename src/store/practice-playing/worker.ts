@@ -1,7 +1,7 @@
 import { Status } from '@/shared/constants/playerEnums';
 import { acceptFilled, refusal } from '../players/accept';
 import { acceptQuestion } from '../players/question';
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { practicePlayingApi as api } from './api';
 import * as practice from './slice';
 import type { AnswerResult, PracticeAnswerBody } from './types';
@@ -29,52 +29,50 @@ const withError = { rejectWith: (error: Error) => error };
 /** Their late failures would clear the question of the next practice. */
 const untilClosed = { endedBy: practice.resetPracticePlaying };
 
-const rows: RequestRow[] = [
-  { ...practice.practiceInfo, call: api.getPracticeInfo },
-  {
-    ...practice.start,
+const rows = [
+  row(practice.practiceInfo, { call: api.getPracticeInfo }),
+  row(practice.start, {
     call: api.startPractice,
     accept: acceptIf<{ stepIdNow?: unknown }>(({ stepIdNow }) => Boolean(stepIdNow)),
     ...untilClosed,
-  },
-  {
-    ...practice.questionDetail,
+  }),
+  row(practice.questionDetail, {
     call: api.getPracticeDetail,
     accept: acceptQuestion('listStep'),
     mode: 'debouncedLatest',
     ...untilClosed,
-  },
-  { ...practice.testViewer, call: api.getQuestionTestViewer, mode: 'debounced' },
-  {
-    ...practice.noAnswer,
+  }),
+  row(practice.testViewer, { call: api.getQuestionTestViewer, mode: 'debounced' }),
+  row(practice.noAnswer, {
     call: api.getNoAnswerDetail,
     accept: acceptIf<AnswerResult>(({ status }) => status === Status.Doing),
-  },
-  { action: practice.answer.action, call: api.sendAnswer, ...answered },
-  { action: practice.testViewerAnswer.action, call: api.sendAnswerTestViewer, ...answered },
-  {
-    ...practice.studentAnswer,
+  }),
+  row({ action: practice.answer.action }, { call: api.sendAnswer, ...answered }),
+  row(
+    { action: practice.testViewerAnswer.action },
+    { call: api.sendAnswerTestViewer, ...answered },
+  ),
+  row(practice.studentAnswer, {
     call: api.studentSendAnswer,
     // 1 accepts the mark; 2 does too, and the practice has ended with it.
     accept: acceptIf<AnswerResult>(
       ({ status }) => status === Status.Doing || status === Status.Finish,
     ),
-  },
-  { ...practice.pause, call: api.pausePractice, settle: 'none' },
-  { ...practice.flashCard, call: api.getFlashCardDetail, settle: 'none' },
-  { ...practice.bookMark, call: api.updateBookMark, ...withError },
-  { ...practice.s3Report, call: api.getS3ReportQuestion, ...withError },
+  }),
+  row(practice.pause, { call: api.pausePractice, settle: 'none' }),
+  row(practice.flashCard, { call: api.getFlashCardDetail, settle: 'none' }),
+  row(practice.bookMark, { call: api.updateBookMark, ...withError }),
+  row(practice.s3Report, { call: api.getS3ReportQuestion, ...withError }),
   // Every completed upload; the report form reads its status.
-  { ...practice.imageS3, call: api.putImageS3, accept: () => {}, ...withError },
-  { ...practice.warningReport, call: api.postWarningReport, ...withError },
-  { ...practice.detailFlashcard, call: api.getDetailFlashcard, ...withError },
-  {
-    ...practice.preSigned,
+  row(practice.imageS3, { call: api.putImageS3, accept: () => {}, ...withError }),
+  row(practice.warningReport, { call: api.postWarningReport, ...withError }),
+  row(practice.detailFlashcard, { call: api.getDetailFlashcard, ...withError }),
+  row(practice.preSigned, {
     call: api.getSignedUrl,
     accept: acceptIf<{ status?: number }>(({ status }) => status === 1),
     // The press that waits for an address must end, also when the pupil records anew.
     mode: 'newest',
-  },
+  }),
 ];
 
 export const practicePlayingSaga = watchRequests(

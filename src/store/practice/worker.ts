@@ -1,6 +1,6 @@
 import * as mockExamApi from '../mock-exam/api';
 import * as mockExam from '../mock-exam/slice';
-import { type RequestRow, watchRequests } from '../request/worker';
+import { type RequestRow, row, watchRequests } from '../request/worker';
 import * as practiceApi from './api';
 import * as practice from './slice';
 
@@ -14,21 +14,21 @@ const processApiRequest = (row: RequestRow): RequestRow => ({
   rejectWith: practice.failureText,
 });
 
-const rows: RequestRow[] = [
+const rows = [
   // A grade changed meanwhile must not get the older grade's subjects.
-  { ...practice.subjects, call: practiceApi.getListSubject, mode: 'latest' },
-  { ...practice.subjectsOfGrade, call: practiceApi.getListSubjectMore, mode: 'latest' },
-  { ...practice.recent, call: practiceApi.getRecentBySubject },
-  { ...practice.chapters, call: practiceApi.getListHierachy },
-  { ...practice.problems, call: practiceApi.getListProblemExecise, mode: 'latest' },
-  { ...practice.report, call: practiceApi.getReportByProblemHiearchyId },
-  { ...practice.question, call: practiceApi.getPracticeApi },
-  { ...mockExam.exams, call: mockExamApi.getListMockExam },
-  { ...mockExam.examDetail, call: mockExamApi.getDetailMockExam },
-  { ...mockExam.suggestions, call: mockExamApi.getMockExamSuggest },
-  { ...practice.answer, call: practiceApi.getQuestionAnswer, mode: 'latest' },
-  { ...practice.textbooks, call: practiceApi.getTextBook, mode: 'latest' },
-  { ...practice.bookgroups, call: practiceApi.getPracticeBookgroup },
+  row(practice.subjects, { call: practiceApi.getListSubject, mode: 'latest' }),
+  row(practice.subjectsOfGrade, { call: practiceApi.getListSubjectMore, mode: 'latest' }),
+  row(practice.recent, { call: practiceApi.getRecentBySubject }),
+  row(practice.chapters, { call: practiceApi.getListHierachy }),
+  row(practice.problems, { call: practiceApi.getListProblemExecise, mode: 'latest' }),
+  row(practice.report, { call: practiceApi.getReportByProblemHiearchyId }),
+  row(practice.question, { call: practiceApi.getPracticeApi }),
+  row(mockExam.exams, { call: mockExamApi.getListMockExam }),
+  row(mockExam.examDetail, { call: mockExamApi.getDetailMockExam }),
+  row(mockExam.suggestions, { call: mockExamApi.getMockExamSuggest }),
+  row(practice.answer, { call: practiceApi.getQuestionAnswer, mode: 'latest' }),
+  row(practice.textbooks, { call: practiceApi.getTextBook, mode: 'latest' }),
+  row(practice.bookgroups, { call: practiceApi.getPracticeBookgroup }),
 ];
 
 export const watchPracticeAsync = watchRequests(rows.map(processApiRequest));

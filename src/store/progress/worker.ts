@@ -1,23 +1,22 @@
 import { studyActivities } from '../account/actions';
 import { accountApi } from '../account/api';
 import { acceptList } from '../request/accept';
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { classesRow } from '../user/worker';
 import { chart, history, mastery, overview } from './slice';
 
 const rejectWith = (error: Error) => error;
 
 export const watchProcessAsync = watchRequests([
-  {
-    ...history,
+  row(history, {
     call: accountApi.fetchListProcessActivity,
     accept: acceptList,
     mode: 'latest',
     settle: 'none',
-  },
-  { ...overview, call: accountApi.getAccountStatistic, settle: 'none' },
-  { ...mastery, call: accountApi.getMateryBySubjectId, mode: 'latest', settle: 'none' },
-  { ...chart, call: accountApi.getChartSubjectRequest, mode: 'newest', rejectWith },
-  { ...studyActivities, call: accountApi.getChartContribution, rejectWith },
+  }),
+  row(overview, { call: accountApi.getAccountStatistic, settle: 'none' }),
+  row(mastery, { call: accountApi.getMateryBySubjectId, mode: 'latest', settle: 'none' }),
+  row(chart, { call: accountApi.getChartSubjectRequest, mode: 'newest', rejectWith }),
+  row(studyActivities, { call: accountApi.getChartContribution, rejectWith }),
   classesRow,
 ]);

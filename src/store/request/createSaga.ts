@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type ApiResponse, type Callbacks, StatusApiT } from './types';
-import { type RequestRow, runRequest } from './worker';
+import { type ApiResponse, StatusApiT } from './types';
+import { type Columns, type Request, runRequest } from './worker';
 
 export const UNKNOWN_ERROR = 'Unknown Error';
 
@@ -41,7 +41,7 @@ export const judged = <Payload extends object, Reply>({
   actionSuccess,
   actionFailed,
   ...judge
-}: SagaRecord<Payload, Reply>): Omit<RequestRow<Payload, Reply>, 'action'> => ({
+}: SagaRecord<Payload, Reply>): Columns<Payload, Reply> => ({
   call: api,
   accept: judgeStatus(judge),
   success: actionSuccess,
@@ -51,6 +51,6 @@ export const judged = <Payload extends object, Reply>({
 
 /** A worker for one request action. */
 export const createSaga = <Payload extends object, Reply>(record: SagaRecord<Payload, Reply>) => {
-  const row = judged(record) as RequestRow;
-  return (action: { payload?: Callbacks & object }) => runRequest(row, action);
+  const columns = judged(record);
+  return (action: Request) => runRequest(columns, action);
 };

@@ -1,19 +1,17 @@
-import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
-import type { RequestPayload } from './types';
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { RequestAction } from './types';
 
 /**
  * Dispatches a request and hands back its outcome. A request that a newer one replaced never
  * settles: don't let a spinner wait for it in `finally`.
  */
-export const dispatchSync = <Reply = unknown, Args extends object = object>(
+export const dispatchSync = <Args extends object, Reply>(
   dispatch: Dispatch,
-  // biome-ignore lint/suspicious/noExplicitAny: each creator types its own payload.
-  action: (payload: any) => UnknownAction,
-  payload?: Args,
+  action: RequestAction<Args, Reply>,
+  payload: NoInfer<Args>,
 ): Promise<Reply> =>
-  new Promise<Reply>((resolve, reject) => {
-    const request: RequestPayload<object, Reply> = { ...payload, resolve, reject };
-    dispatch(action(request));
+  new Promise((resolve, reject) => {
+    dispatch(action({ ...payload, resolve, reject }));
   });
 
 /** The players' name for it. */

@@ -5,9 +5,10 @@ import { tokenWith } from '@/shared/testing/token';
 import { provideToken } from '../http/token';
 import { createSaga, judgeStatus } from './createSaga';
 import { dispatchSync } from './dispatchSync';
+import { requestAction } from './slice';
 import { type RequestRow, watchRequests } from './worker';
 
-const ask = createAction<object>('ask');
+const ask = requestAction<object, unknown>('ask');
 const got = createAction<unknown>('got');
 const lost = createAction<unknown>('lost');
 
@@ -42,7 +43,7 @@ test('the outcome stands in the store before the caller resumes', async () => {
 test('a failure reaches the store and the caller', async () => {
   const error = new Error('timeout');
   const { store, put } = start(watchRequests([row({ call: () => Promise.reject(error) })]));
-  await expect(dispatchSync(store.dispatch, ask)).rejects.toBe('timeout');
+  await expect(dispatchSync(store.dispatch, ask, {})).rejects.toBe('timeout');
   expect(put()).toEqual([lost(error)]);
 });
 
@@ -54,8 +55,8 @@ test('of two requests of a kind only the latest is heard, where the row says so'
     });
   const { store, put } = start(watchRequests([row({ call, mode: 'latest' })]));
   const old = jest.fn();
-  dispatchSync(store.dispatch, ask).then(old, old);
-  const latest = dispatchSync(store.dispatch, ask);
+  dispatchSync(store.dispatch, ask, {}).then(old, old);
+  const latest = dispatchSync(store.dispatch, ask, {});
   answers[0]?.('old');
   answers[1]?.('new');
   await expect(latest).resolves.toBe('new');
@@ -69,7 +70,7 @@ test('what one user asked for does not reach the next one', async () => {
   const { store, put } = start(
     watchRequests([row({ call: () => new Promise(resolve => setTimeout(resolve, 20, 'late')) })]),
   );
-  const reply = dispatchSync(store.dispatch, ask);
+  const reply = dispatchSync(store.dispatch, ask, {});
   token = tokenWith({ userId: 'hân' });
   await expect(reply).resolves.toBe('late');
   expect(put()).toEqual([]);
@@ -85,7 +86,7 @@ test('a callback that throws harms nobody else', async () => {
       },
     }),
   );
-  await expect(dispatchSync(store.dispatch, ask)).resolves.toBe('reply');
+  await expect(dispatchSync(store.dispatch, ask, {})).resolves.toBe('reply');
 });
 
 test.each([
@@ -121,5 +122,5 @@ test.each([
   const { store } = start(function* watcher() {
     yield takeEvery(ask, worker);
   });
-  await expect(dispatchSync(store.dispatch, ask)).rejects.toBe(text);
+  await expect(dispatchSync(store.dispatch, ask, {})).rejects.toBe(text);
 });

@@ -3,9 +3,9 @@ import {
   type ActionReducerMapBuilder,
   createAction,
   createReducer,
-  type PayloadActionCreator,
+  type Draft,
 } from '@reduxjs/toolkit';
-import type { RequestPayload } from './types';
+import type { RequestAction, RequestPayload } from './types';
 
 /** What the failure action of a family says of the caught error. */
 export const failureForms = {
@@ -17,41 +17,48 @@ export const failureForms = {
 
 /** The worker tells which request it answers: a late reply may be for something no longer open. */
 type Outcome<Args extends object, Given, Payload> = ActionCreatorWithPreparedPayload<
-  [given: Given, request?: RequestPayload<Args>],
+  [given: Given, request?: Args],
   Payload,
   string,
   never,
-  { request?: RequestPayload<Args> }
+  { request?: Args }
 >;
 
-export interface RequestActions<Args extends object, Reply, Failure> {
-  action: PayloadActionCreator<RequestPayload<Args>>;
-  success: Outcome<Args, Reply, Reply>;
+export interface RequestActions<Args extends object, Reply, Failure, Kept = Reply> {
+  action: RequestAction<Args, Reply>;
+  success: Outcome<Args, Kept, Kept>;
   /** Takes the caught error and says of it what its family says. */
   failure: Outcome<Args, Error, Failure>;
 }
 
+/** A request action without outcomes of its own. */
+export const requestAction = <Args extends object, Reply>(
+  type: string,
+): RequestAction<Args, Reply> =>
+  createAction(type, (payload: RequestPayload<Args, Reply>) => ({ payload }));
+
 /**
- * The actions of server requests, three at a time. They spread into a row of the worker:
+ * The actions of server requests, three at a time. Their types say what the request takes, what the
+ * server replies and, where it isn't the reply, what the slice is told. They begin a row of the worker:
  *
  *     const actions = requestActions('schoolOnlineSlice/', failureForms.record);
  *     const classes = actions<{ token: string }, SchoolClass[]>('fetch…', 'fetch…Success', 'fetch…Faild');
  *     export const { action: fetchListClassOfUserAction } = classes;
- *     watchRequests([{ ...classes, call: schoolOnlineApi.getListClassUser }]);
+ *     watchRequests([row(classes, { call: schoolOnlineApi.getListClassUser })]);
  */
 export const requestActions =
   <Failure>(prefix: string, form: (error: Error) => Failure) =>
-  <Args extends object = object, Reply = unknown>(
+  <Args extends object = object, Reply = unknown, Kept = Reply>(
     request: string,
     success: string,
     failure: string,
-  ): RequestActions<Args, Reply, Failure> => ({
-    action: createAction<RequestPayload<Args>>(prefix + request),
-    success: createAction(prefix + success, (reply: Reply, asked?: RequestPayload<Args>) => ({
-      payload: reply,
+  ): RequestActions<Args, Reply, Failure, Kept> => ({
+    action: requestAction(prefix + request),
+    success: createAction(prefix + success, (kept: Kept, asked?: Args) => ({
+      payload: kept,
       meta: { request: asked },
     })),
-    failure: createAction(prefix + failure, (error: Error, asked?: RequestPayload<Args>) => ({
+    failure: createAction(prefix + failure, (error: Error, asked?: Args) => ({
       payload: form(error),
       meta: { request: asked },
     })),
@@ -61,23 +68,17 @@ export const requestActions =
 type Change<State, Payload, Args extends object> =
   Partial<State> | ((payload: Payload, state: State, request: Partial<Args>) => Partial<State>);
 
-interface Changes<State, Args extends object, Reply, Failure> {
+interface Changes<State, Args extends object, Kept, Failure> {
   /** Raised by the request, lowered by both outcomes. */
   busy?: { [Key in keyof State]: boolean extends State[Key] ? Key : never }[keyof State];
-  request?: Change<State, RequestPayload<Args>, Args>;
-  success?: Change<State, Reply, Args>;
+  request?: Change<State, Args, Args>;
+  success?: Change<State, Kept, Args>;
   failure?: Change<State, Failure, Args>;
 }
 
-interface AnyRequestAction {
-  type: string;
-  payload?: unknown;
-  meta?: { request?: object };
-}
-
-type On<State> = <Args extends object, Reply, Failure>(
-  actions: RequestActions<Args, Reply, Failure>,
-  changes: Changes<State, Args, Reply, Failure>,
+type On<State> = <Args extends object, Reply, Failure, Kept>(
+  actions: RequestActions<Args, Reply, Failure, Kept>,
+  changes: Changes<State, Args, Kept, Failure>,
 ) => void;
 
 /** A reducer told request by request; `builder` takes the actions that ask no server. */
@@ -86,19 +87,28 @@ export const requestReducer = <State extends object>(
   define: (on: On<State>, builder: ActionReducerMapBuilder<State>) => void,
 ) =>
   createReducer(initialState, builder => {
-    define((actions, { busy, ...changes }) => {
-      for (const step of ['request', 'success', 'failure'] as const) {
-        const change = changes[step] as Change<State, unknown, object> | undefined;
-        const { type } = step === 'request' ? actions.action : actions[step];
-        builder.addCase(type, (state, { payload, meta }: AnyRequestAction) => {
-          if (busy) Object.assign(state, { [busy]: step === 'request' });
-          const values =
-            typeof change === 'function'
-              ? change(payload, state as State, meta?.request ?? {})
-              : change;
-          Object.assign(state, values);
-        });
-      }
+    define(({ action, success, failure }, { busy, ...changes }) => {
+      const apply = <Payload, Args extends object>(
+        draft: Draft<State>,
+        isBusy: boolean,
+        change: Change<State, Payload, Args> | undefined,
+        payload: Payload,
+        request: Partial<Args> = {},
+      ) => {
+        if (busy) Object.assign(draft, { [busy]: isBusy });
+        // The draft reads as the state does.
+        const state = draft as State;
+        const values = typeof change === 'function' ? change(payload, state, request) : change;
+        Object.assign(draft, values);
+      };
+      builder
+        .addCase(action, (state, { payload }) => apply(state, true, changes.request, payload))
+        .addCase(success, (state, { payload, meta }) =>
+          apply(state, false, changes.success, payload, meta.request),
+        )
+        .addCase(failure, (state, { payload, meta }) =>
+          apply(state, false, changes.failure, payload, meta.request),
+        );
     }, builder);
   });
 

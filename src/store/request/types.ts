@@ -1,3 +1,5 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+
 /** What every request action may carry beside the arguments of its server call. */
 export interface Callbacks<Reply = unknown> {
   resolve?: (reply: Reply) => void;
@@ -8,6 +10,12 @@ export interface Callbacks<Reply = unknown> {
 }
 
 export type RequestPayload<Args extends object = object, Reply = unknown> = Args & Callbacks<Reply>;
+
+/** A request by its creator, which knows what the request takes and what whoever waits hears. */
+export interface RequestAction<Args extends object, Reply> {
+  (payload: RequestPayload<Args, Reply>): PayloadAction<RequestPayload<Args, Reply>>;
+  type: string;
+}
 
 /** The reply envelope of the main services. */
 export interface ApiResponse<Data = unknown> {

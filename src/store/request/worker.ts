@@ -13,22 +13,14 @@ import {
 import { recordError } from '@/platform/crash-reporting';
 import { tryReadClaims } from '@/shared/account/claims';
 import { currentToken } from '../http/token';
-import type { Callbacks } from './types';
+import type { Callbacks, RequestAction } from './types';
 
 /** An error of any origin, with the text that callers compare. */
 export const toError = (thrown: unknown): Error =>
   thrown instanceof Error ? thrown : new Error(typeof thrown === 'string' ? thrown : '');
 
-// biome-ignore lint/suspicious/noExplicitAny: rows of different requests share one list.
-export interface RequestRow<Payload extends object = any, Reply = any> {
-  /** The request action, by its creator. */
-  action: { type: string };
-  call: (payload: Payload) => Promise<Reply>;
-  /** Throws when the reply doesn't count as a success. */
-  accept?: (reply: Reply, payload: Payload) => void;
-  /** Puts nothing when it gives nothing. */
-  success?: (reply: Reply, payload: Payload) => UnknownAction | undefined;
-  failure?: (error: Error, payload: Payload) => UnknownAction;
+/** How a request is served, whatever it asks for. */
+interface Manner {
   /**
    * "newest": everybody gets an answer, but the slice hears only of the newest request, so that no
    * late reply takes the place of what is open now. "latest": a new request cancels the one still
@@ -40,27 +32,76 @@ export interface RequestRow<Payload extends object = any, Reply = any> {
   endedBy?: { type: string };
   /** Which callbacks of the payload hear of the outcome. */
   settle?: 'none' | 'resolve' | 'res';
-  /** What they are given; the reply and the error's text unless said otherwise. */
-  resolveWith?: (reply: Reply) => unknown;
+  /** What `reject` is given; the error's text unless said otherwise. */
   rejectWith?: (error: Error) => unknown;
 }
 
-const tell = (listener: ((value: never) => void) | undefined, value: unknown) => {
+type Success<Args, Reply> = (reply: Reply, payload: Args) => UnknownAction | undefined;
+
+export type Columns<Args extends object, Reply, Kept = Reply> = Manner & {
+  call: (payload: Args) => Promise<Reply>;
+  /** Throws when the reply doesn't count as a success. */
+  accept?: (reply: Reply, payload: Args) => void;
+  failure?: (error: Error, payload: Args) => UnknownAction;
+  /** What `resolve` is given; the reply unless said otherwise. */
+  resolveWith?: (reply: Reply) => Reply;
+} & ([Reply] extends [Kept]
+    ? {
+        /** In place of the request's own action. Puts nothing when it gives nothing. */
+        success?: Success<Args, Reply>;
+      }
+    : {
+        /** The slice isn't told the reply itself: this makes of it what it is told. */
+        success: Success<Args, Reply>;
+      });
+
+/**
+ * One request of any kind, as the watchers serve it. Made by `row`, which holds the types together;
+ * written as methods, these take rows of all requests into one list.
+ */
+export interface RequestRow extends Manner {
+  action: { type: string };
+  call(payload: object): Promise<unknown>;
+  accept?(reply: unknown, payload: object): void;
+  success?(reply: unknown, payload: object): UnknownAction | undefined;
+  failure?(error: Error, payload: object): UnknownAction;
+  resolveWith?(reply: unknown): unknown;
+}
+
+interface Asked<Args extends object, Reply, Kept> {
+  action: RequestAction<Args, Reply>;
+  success?: (kept: Kept, request: Args) => UnknownAction;
+  failure?: (error: Error, request: Args) => UnknownAction;
+}
+
+/** Who serves a request: its actions, the call that takes and gives what they say, and how. */
+export const row = <Args extends object, Reply, Kept = Reply>(
+  { action, success, failure }: Asked<Args, Reply, Kept>,
+  columns: Columns<NoInfer<Args>, NoInfer<Reply>, NoInfer<Kept>>,
+): RequestRow => ({ action, success, failure, ...columns });
+
+const tell = (listener: ((value: unknown) => void) | undefined, value: unknown) => {
   try {
-    (listener as ((value: unknown) => void) | undefined)?.(value);
+    listener?.(value);
   } catch (error) {
     // A screen's mistake must not end the watcher that serves all the others.
     recordError(error, 'Request callback');
   }
 };
 
+/** Any request action on its way to its worker. */
+export interface Request {
+  type: string;
+  payload?: Callbacks;
+}
+
 /**
  * Serves one request: call, judge, put the outcome unless it came too late, tell whoever waits.
  * Lets no error escape.
  */
 export function* runRequest(
-  row: RequestRow,
-  action: { payload?: Callbacks & object },
+  row: Omit<RequestRow, 'action'>,
+  action: Request,
   isLate = () => false,
 ): SagaIterator<void> {
   const payload = action.payload ?? {};
@@ -93,7 +134,7 @@ export function* runRequest(
 
 const DEBOUNCE = 1_000;
 
-type Serve = (action: UnknownAction) => SagaIterator<void>;
+type Serve = (action: Request) => SagaIterator<void>;
 
 const take: Record<
   NonNullable<RequestRow['mode']>,
@@ -104,7 +145,7 @@ const take: Record<
   latest: (type, serve) => takeLatest(type, serve),
   debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
   debouncedLatest: (type, serve) =>
-    takeLatest(type, function* wait(action: UnknownAction) {
+    takeLatest(type, function* wait(action: Request) {
       yield delay(DEBOUNCE);
       yield* serve(action);
     }),
@@ -121,16 +162,16 @@ export const watchRequests = (rows: readonly RequestRow[]) =>
   function* watcher(): SagaIterator<void> {
     yield all(
       rows.map(row => {
-        let newest: UnknownAction | undefined;
+        let newest: Request | undefined;
         return take[row.mode ?? 'every'](
           [row.action, row.endedBy].flatMap(action => action?.type ?? []),
-          function* serve(action: UnknownAction) {
+          function* serve(action: Request) {
             newest = action;
             if (action.type === row.endedBy?.type) return;
             const user = currentUser();
             const isLate = () =>
               (currentUser() ?? user) !== user || (row.mode === 'newest' && newest !== action);
-            yield* runRequest(row, action as { payload?: Callbacks & object }, isLate);
+            yield* runRequest(row, action, isLate);
           },
         );
       }),

@@ -60,13 +60,17 @@ describeRequests('school exams', {
   },
 });
 
-test.each([
-  [testConfig.action, { examId: null }, 'Exam config examId not exits'],
-  [testStart.action, { ...started, logId: '' }, new Error('Test start woops')],
-])('a reply that lacks what comes next is none: %s', async (action, reply, reason) => {
+test('a reply that lacks what comes next is none', async () => {
   const { store } = createWorkerStore(examSchoolReducer, watchSchoolOnline);
-  serverAnswers(reply);
-  await expect(dispatchSync(store.dispatch, action, { testId: 't' })).rejects.toEqual(reason);
+  const test = { testId: 't' };
+  serverAnswers({ examId: null });
+  await expect(dispatchSync(store.dispatch, testConfig.action, test)).rejects.toBe(
+    'Exam config examId not exits',
+  );
+  serverAnswers({ ...started, logId: '' });
+  await expect(dispatchSync(store.dispatch, testStart.action, test)).rejects.toEqual(
+    new Error('Test start woops'),
+  );
   expect(store.getState()).toMatchObject({ config: none, start: { loading: false } });
 });
 

@@ -1,28 +1,25 @@
 import { acceptList } from '../request/accept';
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import * as schoolExamApi from './api';
 import * as exam from './slice';
-import type { ExamTestConfig, ExamTestStart } from './types';
 
-const rows: RequestRow[] = [
-  { ...exam.exams, call: schoolExamApi.getExamList, accept: acceptList, settle: 'none' },
-  { ...exam.examDetail, call: schoolExamApi.getExamDetail, settle: 'none' },
-  {
-    ...exam.testConfig,
+const rows = [
+  row(exam.exams, { call: schoolExamApi.getExamList, accept: acceptList, settle: 'none' }),
+  row(exam.examDetail, { call: schoolExamApi.getExamDetail, settle: 'none' }),
+  row(exam.testConfig, {
     call: schoolExamApi.getExamTestConfig,
-    accept: ({ examId }: ExamTestConfig) => {
+    accept: ({ examId }) => {
       if (!examId) throw new Error('Exam config examId not exits');
     },
-  },
-  { ...exam.testInfo, call: schoolExamApi.getExamTestInfo },
-  {
-    ...exam.testStart,
+  }),
+  row(exam.testInfo, { call: schoolExamApi.getExamTestInfo }),
+  row(exam.testStart, {
     call: schoolExamApi.getExamTestStart,
-    accept: ({ idFile, logId, testId }: ExamTestStart) => {
+    accept: ({ idFile, logId, testId }) => {
       if (!idFile || !logId || !testId) throw new Error('Test start woops');
     },
     rejectWith: error => error,
-  },
+  }),
 ];
 
 export const watchSchoolOnline = watchRequests(rows.map(row => ({ ...row, mode: 'latest' })));

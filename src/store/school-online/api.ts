@@ -71,10 +71,10 @@ const doing = <Data>() =>
 export const getAssignmentDoing = orElse(doing<AssignmentDoingData>(), () => null);
 export const getDoingPmg = doing<PictureDoingData>();
 
-export const getListQuestionAssign = timed<OfAssignment>({
+export const getListQuestionAssign = timed<OfAssignment, object>({
   url: ({ assignId }) => address`${ASSIGNMENT}question/${assignId}`,
 });
-export const getContentQuestion = timed<OfAssignment & { stepId: string }>({
+export const getContentQuestion = timed<OfAssignment & { stepId: string }, object>({
   url: ({ assignId, stepId }) => address`${ASSIGNMENT}question/${assignId}/${stepId}`,
 });
 export const sendAnswer = timed<{

@@ -1,7 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerDocument } from '../answers/merge';
-import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
-import type { ApiResponse, RequestPayload } from '../request/types';
+import {
+  asList,
+  failureForms,
+  requestAction,
+  requestActions,
+  requestReducer,
+} from '../request/slice';
+import type { ApiResponse } from '../request/types';
 import type {
   AssignmentInfo,
   AssignmentItem,
@@ -32,7 +38,8 @@ export const info = actions<OfAssignment, ApiResponse<AssignmentInfo>>(
   'fetchInfoAssignmentSuccess',
   'fetchInfoAssignmentFaild',
 );
-export const result = actions<OfAssignment, AssignmentResultDetail>(
+/** A failed call is a reply too: its error. */
+export const result = actions<OfAssignment, AssignmentResultDetail | Error, AssignmentResultDetail>(
   'fetchResultDetailAction',
   'fetchResultDetailSuccess',
   'fetchResultDetailFaild',
@@ -62,10 +69,11 @@ export const { action: fetchListTitleQuestionAction } = questionTitles;
 export const { action: fetchContentQuesstionAction } = questionContent;
 
 /** The two that only ask the worker for something. */
-export const submitToS3HomeWorkAction = createAction<
-  RequestPayload<{ preSignedUrl: string; dataAnswer: AnswerDocument }, Response>
+export const submitToS3HomeWorkAction = requestAction<
+  { preSignedUrl: string; dataAnswer: AnswerDocument },
+  Response
 >(`${NAME}submitToS3HomeWorkAction`);
-export const actionSubmitV2Assignment = createAction<RequestPayload<OfAssignment, ApiResponse>>(
+export const actionSubmitV2Assignment = requestAction<OfAssignment, ApiResponse>(
   `${NAME}actionSubmitV2Assignment`,
 );
 export const actionSubmitV2AssignmentSuccess = createAction<{ assignId: string }>(

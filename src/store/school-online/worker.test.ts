@@ -88,7 +88,7 @@ test('a result that cannot be loaded leaves the last one, and its screen hears o
   const { store } = setUp();
   serverAnswers({ status: 1, data: { name: 'Ôn tập' } });
   const ask = (assignId: string) =>
-    dispatchSync(store.dispatch, fetchResultDetailAction, { assignId });
+    dispatchSync(store.dispatch, fetchResultDetailAction, { token: '', assignId });
   await ask('a1');
   const held = store.getState().resultDetail;
   expect(held).toMatchObject({ status: 1, assignId: 'a1' });
@@ -109,7 +109,10 @@ test.each([
 ])('a homework is handed in with status 1 only: %j', async (reply, problem) => {
   const { store, types } = setUp();
   serverAnswers(reply);
-  const heard = await dispatchSync(store.dispatch, actionSubmitV2Assignment, { assignId: 'a1' });
+  const heard = await dispatchSync(store.dispatch, actionSubmitV2Assignment, {
+    token: '',
+    assignId: 'a1',
+  });
   expect(heard).toEqual(reply);
   expect(types.includes(actionSubmitV2AssignmentSuccess.type)).toBe(problem === undefined);
   expect(submitProblem(reply)).toBe(problem);

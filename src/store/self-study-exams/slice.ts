@@ -20,7 +20,7 @@ export const testSummary = actions<{ token: string; testId: string }, TestInfo>(
   'GET_EXAMINFO_SUCCESS',
   'GET_EXAMINFO_FAIL',
 );
-export const testStart = actions<{ token: string; testId: string }, { testId?: string }>(
+export const testStart = actions<{ token: string; testId: string }, { testId?: string | number }>(
   'START_EXAM_REQUEST',
   'START_EXAM_SUCCESS',
   'START_EXAM_FAIL',

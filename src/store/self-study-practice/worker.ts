@@ -1,18 +1,16 @@
 import { acceptList, notEmpty } from '../request/accept';
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import * as api from './api';
 import { bookContents, bookGroups, recentPractice } from './slice';
 
-const rows: RequestRow[] = [
-  { ...recentPractice, call: api.getRecentPracticeAPI, accept: notEmpty(), settle: 'none' },
-  {
-    ...bookGroups,
+const rows = [
+  row(recentPractice, { call: api.getRecentPracticeAPI, accept: notEmpty(), settle: 'none' }),
+  row(bookGroups, {
     call: api.getPracticeBookgroupAPI,
     accept: acceptList,
     rejectWith: error => error,
-  },
-  {
-    ...bookContents,
+  }),
+  row(bookContents, {
     call: api.getBookContentsAPI,
     accept: reply => {
       acceptList(reply);
@@ -20,7 +18,7 @@ const rows: RequestRow[] = [
     },
     settle: 'none',
     endedBy: bookGroups.action,
-  },
+  }),
 ];
 
 export const selfStudyPracticeChapterSaga = watchRequests(

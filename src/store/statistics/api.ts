@@ -3,7 +3,9 @@ import { address } from '../http/address';
 import { timed } from '../http/endpoints';
 import type { AccountStatistic, LaboratoryItem } from './types';
 
-const statistic = timed({ url: () => `${API_BASE}api/school-online/report/practice/grades` });
+const statistic = timed<object, unknown[]>({
+  url: () => `${API_BASE}api/school-online/report/practice/grades`,
+});
 
 export const reportApi = {
   /** Never fails: the caught error comes back as the reply. */

@@ -1,5 +1,5 @@
 import { refusal } from '../players/accept';
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { testResultApi } from './api';
 import { testDetail } from './slice';
 import type { TestDetailReply } from './types';
@@ -10,5 +10,5 @@ const acceptResult = (reply: TestDetailReply | null): void => {
 };
 
 export const testResultSaga = watchRequests([
-  { ...testDetail, call: testResultApi.getTestDetail, accept: acceptResult, mode: 'latest' },
+  row(testDetail, { call: testResultApi.getTestDetail, accept: acceptResult, mode: 'latest' }),
 ]);

@@ -1,4 +1,4 @@
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { testApi } from './api';
 import { subjects, subjectsOfGrade, testDetail } from './slice';
 import type { TestDetail } from './types';
@@ -9,7 +9,7 @@ const withoutMessage = ({ message }: TestDetail) => {
 };
 
 export const watchTestAsync = watchRequests([
-  { ...subjects, call: testApi.getListSubject, settle: 'none' },
-  { ...subjectsOfGrade, call: testApi.getListSubjectMore, settle: 'none', mode: 'latest' },
-  { ...testDetail, call: testApi.testDetail, accept: withoutMessage, settle: 'none' },
+  row(subjects, { call: testApi.getListSubject, settle: 'none' }),
+  row(subjectsOfGrade, { call: testApi.getListSubjectMore, settle: 'none', mode: 'latest' }),
+  row(testDetail, { call: testApi.testDetail, accept: withoutMessage, settle: 'none' }),
 ]);

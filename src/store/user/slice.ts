@@ -1,7 +1,18 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { PasswordChange, ProfileFields, StudentClass, TokenReply } from '../account/types';
-import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
-import type { RequestPayload } from '../request/types';
+import type {
+  LogoReply,
+  PasswordChange,
+  ProfileFields,
+  StudentClass,
+  TokenReply,
+} from '../account/types';
+import {
+  asList,
+  failureForms,
+  requestAction,
+  requestActions,
+  requestReducer,
+} from '../request/slice';
 import { claimsOf, normalizeClaims, type UserClaims } from './claims';
 
 const actions = requestActions('users/', failureForms.error);
@@ -34,11 +45,11 @@ export const { action: fetchClassStudentAction } = classes;
 
 /** The claims of a new access token. */
 export const setProfileUserAction = createAction<object>('users/setProfileUserAction');
-export const changePasswordAction = createAction<
-  RequestPayload<PasswordChange & { token: string }>
->('users/changePasswordAction');
+export const changePasswordAction = requestAction<PasswordChange & { token: string }, TokenReply>(
+  'users/changePasswordAction',
+);
 /** Asks for the school's logo. Every outcome is a success, with an address or without. */
-export const getDataFeatureAction = createAction<RequestPayload<{ token: string }>>(
+export const getDataFeatureAction = requestAction<{ token: string }, LogoReply>(
   'users/getDataFeatureAction',
 );
 export const getLogoHeaderSuccess = createAction<{ url?: string }>('users/getLogoHeaderSuccess');

@@ -121,18 +121,22 @@ test('claims lose their capital first letters at every depth', () => {
 
 test('a new avatar whose reply has no readable token is a failure', async () => {
   answerWith({ status: 200 });
-  const change = dispatchSync(store.dispatch, updateAvatarRequest, { imageBase64: '' });
+  const change = dispatchSync(store.dispatch, updateAvatarRequest, {
+    imageBase64: '',
+    extFile: 'jpg',
+  });
   await expect(change).rejects.toThrow(/token/i);
   expect(store.getState().user.userJwt).toBeNull();
 });
 
 test("a refused password tells the server's reason", async () => {
+  const passwords = { token: '', oldPassword: 'a', newPassword: 'b', confirmPassword: 'b' };
   answerWith({ status: 401, message: 'Mật khẩu cũ không đúng' });
-  await expect(dispatchSync(store.dispatch, changePasswordAction)).rejects.toThrow(
+  await expect(dispatchSync(store.dispatch, changePasswordAction, passwords)).rejects.toThrow(
     'Mật khẩu cũ không đúng',
   );
   answerWith({ status: 200 });
-  await expect(dispatchSync(store.dispatch, changePasswordAction)).resolves.toEqual({
+  await expect(dispatchSync(store.dispatch, changePasswordAction, passwords)).resolves.toEqual({
     status: 200,
   });
 });

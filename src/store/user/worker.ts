@@ -3,7 +3,7 @@ import { takeLatest } from 'redux-saga/effects';
 import { accountActive } from '../account/actions';
 import { accountApi } from '../account/api';
 import type { LogoReply, TokenReply } from '../account/types';
-import { type RequestRow, watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { userAccountApi } from './api';
 import { changeGrade } from './gradeWorker';
 import * as user from './slice';
@@ -19,29 +19,28 @@ const logo = ({ status, url }: LogoReply) =>
   user.getLogoHeaderSuccess({ url: status ? url : undefined });
 
 /** The progress watcher serves this request too: one dispatch sends it twice. */
-export const classesRow: RequestRow = {
-  ...user.classes,
+export const classesRow = row(user.classes, {
   call: accountApi.getListClassStudent,
   rejectWith,
-};
+});
 
 const watchRows = watchRequests([
-  { ...user.profile, call: accountApi.updateProfile, mode: 'latest', rejectWith },
-  { ...user.avatar, call: accountApi.updateAvatar, mode: 'latest', rejectWith },
-  { ...accountActive, call: userAccountApi.accountActive, rejectWith },
-  {
-    action: user.changePasswordAction,
-    call: accountApi.changePassword,
-    accept: withStatus200,
-    rejectWith,
-  },
-  {
-    action: user.getDataFeatureAction,
-    call: accountApi.getLogoHeaderApi,
-    success: logo,
-    failure: () => logo({}),
-    settle: 'none',
-  },
+  row(user.profile, { call: accountApi.updateProfile, mode: 'latest', rejectWith }),
+  row(user.avatar, { call: accountApi.updateAvatar, mode: 'latest', rejectWith }),
+  row(accountActive, { call: userAccountApi.accountActive, rejectWith }),
+  row(
+    { action: user.changePasswordAction },
+    { call: accountApi.changePassword, accept: withStatus200, rejectWith },
+  ),
+  row(
+    { action: user.getDataFeatureAction },
+    {
+      call: accountApi.getLogoHeaderApi,
+      success: logo,
+      failure: () => logo({}),
+      settle: 'none',
+    },
+  ),
   classesRow,
 ]);
 

@@ -1,8 +1,14 @@
 import { createAction, type PayloadAction } from '@reduxjs/toolkit';
-import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
-import type { RequestPayload } from '../request/types';
+import {
+  asList,
+  failureForms,
+  requestAction,
+  requestActions,
+  requestReducer,
+} from '../request/slice';
 import type {
   CourseTopic,
+  CourseTopics,
   VideoCourse,
   VideoLesson,
   VideoSubject,
@@ -22,9 +28,12 @@ export const subjects = subjectActions<{ token: string }, VideoSubject[]>(
 const videoActions = requestActions('videoSlice/', failureForms.error);
 
 /** Of these a failure looks like a reply without content, so they have no action for it. */
-const neverFailing = <Args extends object, Reply>(request: string, success: string) => ({
-  action: createAction<RequestPayload<Args>>(`videoSlice/${request}`),
-  success: createAction<Reply>(`videoSlice/${success}`),
+const neverFailing = <Args extends object, Reply, Kept = Reply>(
+  request: string,
+  success: string,
+) => ({
+  action: requestAction<Args, Reply>(`videoSlice/${request}`),
+  success: createAction<Kept>(`videoSlice/${success}`),
 });
 
 interface OfTopic {
@@ -38,13 +47,14 @@ type Lessons = OfSubTopic & { data: VideoLesson[] };
 
 export const topics = neverFailing<
   { token: string; courseId: string },
+  CourseTopics,
   { topics: CourseTopic[]; courseIntro: string }
 >('getDataVideoFromCourseId', 'getDataVideoFromCourseIdSuccess');
-export const subTopics = neverFailing<OfTopic & { token: string }, SubTopics>(
+export const subTopics = neverFailing<OfTopic & { token: string }, SubTopics['data'], SubTopics>(
   'getVideoSubTopicV2',
   'getDataVideoSubTopicSuccess',
 );
-export const lessons = neverFailing<OfSubTopic & { token: string }, Lessons>(
+export const lessons = neverFailing<OfSubTopic & { token: string }, Lessons['data'], Lessons>(
   'getDataListVideoTopic',
   'getDataListVideoTopicSuccess',
 );
@@ -67,12 +77,12 @@ export const older = {
     'fetchVideoFromCourseidAction',
     'fetchVideoFromCourseidSuccessAction',
   ),
-  subTopics: videoActions<OfTopic & { token: string }, SubTopics>(
+  subTopics: videoActions<OfTopic & { token: string }, SubTopics['data'], SubTopics>(
     'getSubVideoTopic',
     'getSubVideoTopicSuccess',
     'getSubVideoTopicFailed',
   ),
-  lessons: videoActions<OfSubTopic & { token: string }, Lessons>(
+  lessons: videoActions<OfSubTopic & { token: string }, Lessons['data'], Lessons>(
     'getDataVideoTopic',
     'getDataVideoTopicSuccess',
     'getDataVideoTopicFailed',

@@ -1,5 +1,5 @@
 import { acceptList } from '../request/accept';
-import { watchRequests } from '../request/worker';
+import { row, watchRequests } from '../request/worker';
 import { videoApi } from './api';
 import { lesson, lessons, older, subjects, subTopics, topics } from './slice';
 
@@ -15,53 +15,46 @@ const section = {
 } as const;
 
 export const watchLessonAsync = watchRequests([
-  { ...subjects, call: videoApi.getListSubjectCourseV2, accept: acceptList, settle: 'none' },
-  {
-    ...older.course,
+  row(subjects, { call: videoApi.getListSubjectCourseV2, accept: acceptList, settle: 'none' }),
+  row(older.course, {
     call: videoApi.getCourseIdFromSubjectId,
     failure: () => older.course.success([]),
     settle: 'res',
-  },
-  {
-    ...older.topics,
+  }),
+  row(older.topics, {
     call: videoApi.getVideoFormCourseId,
     failure: () => older.topics.success([]),
     settle: 'none',
-  },
-  { ...lesson, call: videoApi.getVideoDetailTopic, mode: 'latest', settle: 'none' },
-  {
-    ...older.subTopics,
+  }),
+  row(lesson, { call: videoApi.getVideoDetailTopic, mode: 'latest', settle: 'none' }),
+  row(older.subTopics, {
     ...section,
     call: videoApi.getVideoSubTopic,
     success: (data, { topicId }) => older.subTopics.success({ data, topicId }),
-  },
-  {
-    ...older.lessons,
+  }),
+  row(older.lessons, {
     ...section,
     call: videoApi.getDataVideoTopic,
     success: (data, { topicId, subTopicId }) =>
       older.lessons.success({ data, topicId, subTopicId }),
-  },
-  {
-    ...topics,
+  }),
+  row(topics, {
     call: videoApi.getVideoCourseTopicV2,
     success: reply =>
       topics.success({ topics: reply.topics, courseIntro: reply.courseDescription ?? '' }),
     failure: () => topics.success({ topics: [], courseIntro: '' }),
     mode: 'latest',
     settle: 'none',
-  },
-  {
-    ...subTopics,
+  }),
+  row(subTopics, {
     ...section,
     call: videoApi.getVideoCourseSubTopicV2,
     success: (data, { topicId }) => subTopics.success({ data, topicId }),
     failure: (_error, { topicId }) => subTopics.success({ data: [], topicId }),
-  },
-  {
-    ...lessons,
+  }),
+  row(lessons, {
     ...section,
     call: videoApi.getDataVideoListTopicV2,
     success: (data, { topicId, subTopicId }) => lessons.success({ data, topicId, subTopicId }),
-  },
+  }),
 ]);

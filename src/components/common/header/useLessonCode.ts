@@ -39,13 +39,13 @@ export const useLessonCode = ({
     switch (data?.type) {
       case CodeType.test: {
         const payload = { token, params: { testId: id } };
-        const test = await dispatchSync<TestInfo>(dispatch, getTestInfoRequest, payload);
+        const test = await dispatchSync(dispatch, getTestInfoRequest, payload);
         if (isWanted()) examTest(test);
         return;
       }
       case CodeType.examTest: {
         const payload = { token, id };
-        const test = await dispatchSync<MockExamTestInfo>(dispatch, getExamDetailRequest, payload);
+        const test = await dispatchSync(dispatch, getExamDetailRequest, payload);
         if (isWanted()) examDetail(test);
         return;
       }
@@ -63,7 +63,7 @@ export const useLessonCode = ({
     }
     const isNewest = ask();
     setBusy(true);
-    const reply = await dispatchSync<LessonCode>(dispatch, postIdQrRequest, {
+    const reply = await dispatchSync(dispatch, postIdQrRequest, {
       token,
       id: code,
     }).catch(() => null);

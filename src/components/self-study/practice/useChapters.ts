@@ -38,7 +38,7 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
     const isReload = askedFor.current === subjectId;
     askedFor.current = subjectId;
     askRecent(isReload);
-    const found = await dispatchSync<PracticeBookGroup[]>(dispatch, getPracticeBooksRequest, {
+    const found = await dispatchSync(dispatch, getPracticeBooksRequest, {
       token,
       subjectId,
       isReload,

@@ -80,7 +80,7 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
   const restart = async () => {
     const isWanted = askStart();
     setRestarting(true);
-    const started = await dispatchSync<{ testId?: string }>(dispatch, startExamRequest, {
+    const started = await dispatchSync(dispatch, startExamRequest, {
       token,
       testId,
     }).catch(() => null);

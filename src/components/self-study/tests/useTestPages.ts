@@ -4,7 +4,6 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
-import type { ApiResponse } from '@/store/request/types';
 import { getExamsListRequest } from '@/store/self-study-exams/slice';
 import type { TestConfigItem } from '@/store/test/types';
 
@@ -35,19 +34,15 @@ export const useTestPages = (subject: { gradeId: string; subjectId: string }) =>
     const isNewest = ask();
     let next = before;
     while (next.pages < count && next.hasMore) {
-      const reply = await dispatchSync<ApiResponse<TestConfigItem[]>>(
-        dispatch,
-        getExamsListRequest,
-        {
-          token: store.getState().auth.token,
-          codeApp: TypeApp.Velmora.toUpperCase(),
-          pageIndex: next.pages,
-          pageSize: PAGE_SIZE,
-          gradeId,
-          subjectId,
-          hashtags,
-        },
-      ).catch(() => null);
+      const reply = await dispatchSync(dispatch, getExamsListRequest, {
+        token: store.getState().auth.token,
+        codeApp: TypeApp.Velmora.toUpperCase(),
+        pageIndex: next.pages,
+        pageSize: PAGE_SIZE,
+        gradeId,
+        subjectId,
+        hashtags,
+      }).catch(() => null);
       if (!isNewest()) return;
       const page = reply?.data;
       if (!Array.isArray(page)) {

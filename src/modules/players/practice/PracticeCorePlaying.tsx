@@ -147,11 +147,10 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       if (!mark) return;
       const { numberQuestion, isBookmark } = mark;
       const { stepId } = question;
-      const body = { numberQuestion, problemId: problemCode, testId: '', isBookmark, stepId };
       try {
-        const reply = await flow.ask<{ bookMarkStatus?: boolean }>(bookMarkRequest, {
+        const reply = await flow.ask(bookMarkRequest, {
           token,
-          body,
+          body: { numberQuestion, problemId: problemCode, testId: '', isBookmark, stepId },
         });
         if (flow.isOnScreen(question)) post('BookMark', reply);
       } catch {

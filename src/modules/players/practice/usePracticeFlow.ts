@@ -6,7 +6,6 @@ import * as practice from '@/store/practice-playing/slice';
 import type {
   AnswerResult,
   PracticeAnswerBody,
-  PracticeInfo,
   PracticeQuestion,
   QuestionDetail,
 } from '@/store/practice-playing/types';
@@ -88,7 +87,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
     retry.current = () => loadStep(next);
     try {
       const params = { problemId: problemCode, stepId };
-      const detail = await ask<QuestionDetail>(practice.getQuestionDetailRequest, {
+      const detail = await ask(practice.getQuestionDetailRequest, {
         token: token(),
         params,
       });
@@ -99,7 +98,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
   };
 
   const openViewed = async () => {
-    const viewed = await ask<PracticeQuestion>(practice.getQuestionTestViewerRequest, {
+    const viewed = await ask(practice.getQuestionTestViewerRequest, {
       token: token(),
       problemId: problemCode,
       stepId: stepIdForTest,
@@ -109,10 +108,10 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
 
   const openPractice = async () => {
     const asked = { token: token(), params: { problemId: problemCode } };
-    const { status, stepIdNow } = await ask<PracticeInfo>(practice.getPracticeInfoRequest, asked);
+    const { status, stepIdNow } = await ask(practice.getPracticeInfoRequest, asked);
     if (status === Status.Doing) return loadStep(stepIdNow, true);
     if (status !== Status.ToDo && status !== Status.Finish) return;
-    const started = await ask<PracticeInfo>(practice.startPracticeRequest, asked);
+    const started = await ask(practice.startPracticeRequest, asked);
     await loadStep(started.stepIdNow, true);
   };
 
@@ -137,10 +136,10 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
       ? practice.postSendAnswerStudentRequest
       : practice.postSendAnswerRequest;
     try {
-      const reply = await ask<AnswerResult>(
-        stepIdForTest ? practice.postSendAnswerTestRequest : student,
-        { token: sender, body: stepIdForTest ? { ...body, stepId: stepIdForTest } : body },
-      );
+      const reply = await ask(stepIdForTest ? practice.postSendAnswerTestRequest : student, {
+        token: sender,
+        body: stepIdForTest ? { ...body, stepId: stepIdForTest } : body,
+      });
       result.current = reply;
       setTimeStatus(TimeStatus.Stop);
       if (body.isSkip && reply.nextStepId) return await loadStep(reply.nextStepId);
@@ -177,7 +176,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
   const showModelAnswer = async () => {
     post('LockAnswer', true);
     try {
-      const reply = await ask<AnswerResult>(practice.getNoAnswerStudentRequest, {
+      const reply = await ask(practice.getNoAnswerStudentRequest, {
         token: token(),
         params: { stepId: question()?.stepId },
       });

@@ -33,8 +33,7 @@ type Report = {
   unwritten?: string;
 };
 
-const faultOf = ({ error, description }: Report): string | undefined => {
-  if (error === undefined) return 'Bạn chưa chọn kiểu lỗi !';
+const faultOf = (description: string): string | undefined => {
   if (!description.trim()) return 'Mô tả không được để trống';
   if (description.length < SHORTEST) return 'Mô tả phải bao gồm ít nhất 12 kí tự';
 };
@@ -58,14 +57,17 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
     const { preSignedUrl, urlFile } = address;
     if (!preSignedUrl || !urlFile) return { text: TRY_LATER };
     try {
-      const { status } = await ask<Response>(imageS3Request, { preSignedUrl, imageBlob });
+      const { status } = await ask(imageS3Request, { preSignedUrl, imageBlob });
       return status === 200 ? { linkImg: urlFile } : { text: TRY_LATER };
     } catch {
       return {};
     }
   };
 
-  const deliver = async ({ error, description, photo, unwritten }: Report): Promise<Outcome> => {
+  const deliver = async (
+    error: number,
+    { description, photo, unwritten }: Report,
+  ): Promise<Outcome> => {
     const stored = photo ? await upload(photo) : { linkImg: '' };
     if (!('linkImg' in stored)) return stored;
     let GradeId: string | undefined;
@@ -75,7 +77,7 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
       return { text: unwritten };
     }
     try {
-      const { status, msg } = await ask<{ status?: number; msg?: string }>(warningReportRequest, {
+      const { status, msg } = await ask(warningReportRequest, {
         token,
         describe: description,
         typeError: error,
@@ -93,10 +95,12 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
   };
 
   const send = async (report: Report) => {
-    const fault = faultOf(report);
-    if (fault) return showAlert('', fault, [{ text: 'OK' }]);
+    const refuse = (fault: string) => showAlert('', fault, [{ text: 'OK' }]);
+    if (report.error === undefined) return refuse('Bạn chưa chọn kiểu lỗi !');
+    const fault = faultOf(report.description);
+    if (fault) return refuse(fault);
     setBusy(true);
-    const { text, button = 'OK', isAccepted } = await deliver(report);
+    const { text, button = 'OK', isAccepted } = await deliver(report.error, report);
     setBusy(false);
     if (text) showAlert('', text, [{ text: button, onPress: isAccepted ? close : undefined }]);
   };

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
+import type { RequestAction } from '@/store/request/types';
 import type { QuestionPageCommands } from '../../question-page';
 import type { QuestionPageHandle } from './QuestionWebView';
 
@@ -47,13 +48,9 @@ export const useAsk = () => {
     };
   }, []);
   return useCallback(
-    <Reply, Args extends object = object>(
-      // biome-ignore lint/suspicious/noExplicitAny: each creator types its own payload.
-      action: (payload: any) => UnknownAction,
-      payload: Args,
-    ) =>
+    <Args extends object, Reply>(action: RequestAction<Args, Reply>, payload: NoInfer<Args>) =>
       new Promise<Reply>((resolve, reject) => {
-        dispatchSync<Reply, Args>(dispatch, action, payload).then(
+        dispatchSync(dispatch, action, payload).then(
           reply => isOpen.current && resolve(reply),
           reason => isOpen.current && reject(reason),
         );

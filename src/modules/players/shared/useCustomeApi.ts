@@ -1,9 +1,7 @@
 import { useCallback } from 'react';
 import { getSignedUrlRequest, uploadImageAnswerRequest } from '@/store/exam-playing/slice';
-import type { AnswerUpload } from '@/store/exam-playing/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
-import type { PresignedUpload } from '@/store/school-online/types';
 
 const orThrow = async <Reply>(outcome: Promise<Reply>, text: string): Promise<Reply> => {
   try {
@@ -24,7 +22,7 @@ export const useCustomeApi = () => {
   const getSignedUrl = useCallback(
     (extensionFile: string, fileType: string) =>
       orThrow(
-        dispatchSync<PresignedUpload>(dispatch, getSignedUrlRequest, {
+        dispatchSync(dispatch, getSignedUrlRequest, {
           token,
           body: { extensionFile, fileType },
         }),
@@ -35,7 +33,7 @@ export const useCustomeApi = () => {
   const uploadImage = useCallback(
     (preSignedUrl: string, blob: Blob, fileType: string) =>
       orThrow(
-        dispatchSync<Response, AnswerUpload>(dispatch, uploadImageAnswerRequest, {
+        dispatchSync(dispatch, uploadImageAnswerRequest, {
           preSignedUrl,
           blob,
           fileType,

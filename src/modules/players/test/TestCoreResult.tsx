@@ -5,7 +5,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { flattenQuestions } from '@/store/players/question';
 import { getTestDetailRequest, selectCurrentQuestion } from '@/store/test-result/slice';
-import type { ResultQuestion, TestDetailReply } from '@/store/test-result/types';
+import type { ResultQuestion } from '@/store/test-result/types';
 import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import { HeaderBand } from '../shared/HeaderBand';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
@@ -53,7 +53,7 @@ export const TestCoreResult = ({ route }: Props) => {
     overlay.current?.start();
     try {
       const params = { testId };
-      const detail = await ask<TestDetailReply>(getTestDetailRequest, { token, params });
+      const detail = await ask(getTestDetailRequest, { token, params });
       const [first] = flattenQuestions(detail.listQuestion);
       if (first) dispatch(selectCurrentQuestion({ stepId: first.stepId, index: 0 }));
       stopping.current = setTimeout(() => overlay.current?.stop(), 600);

@@ -4,7 +4,6 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { postSendAnswerTestRequest } from '@/store/test-playing/slice';
-import type { TestAnswerReply } from '@/store/test-playing/types';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import { createAnswers, isOutage, leaveBehind, leftBehind } from './answers';
 
@@ -24,7 +23,7 @@ export const useTestAnswers = (
       createAnswers(body => {
         // Tokens are renewed; but whoever signs in after this pupil sends answers of their own.
         if (userOf(token()) === owner) sender = token();
-        return dispatchSync<TestAnswerReply>(store.dispatch, postSendAnswerTestRequest, {
+        return dispatchSync(store.dispatch, postSendAnswerTestRequest, {
           token: sender,
           body,
         });

@@ -2,12 +2,7 @@ import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import * as test from '@/store/test-playing/slice';
-import type {
-  TestAnswerBody,
-  TestQuestion,
-  TestQuestionEntry,
-  TestReviewLaterReply,
-} from '@/store/test-playing/types';
+import type { TestAnswerBody, TestQuestion } from '@/store/test-playing/types';
 import type { SendAnswerPayload } from '../../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
@@ -96,8 +91,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     await load(stepId, visited, false);
   };
 
-  const askList = () =>
-    ask<TestQuestionEntry[]>(test.getListQuestionRequest, { token: token(), params: { testId } });
+  const askList = () => ask(test.getListQuestionRequest, { token: token(), params: { testId } });
 
   /** A closed player's request would push out the first one of the next. */
   const refreshMarks = () => {
@@ -189,7 +183,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   const reviewLater = async (asked: TestQuestion) => {
     try {
-      const reply = await ask<TestReviewLaterReply>(test.reviewLateRequest, {
+      const reply = await ask(test.reviewLateRequest, {
         token: token(),
         params: { stepId: asked.stepId },
       });

@@ -136,7 +136,7 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
 
   const requestUploadUrl = (taken: Take, { problemId, stepId }: PracticeQuestion) => {
     const { store } = outside();
-    const upload = dispatchSync<SpokenUpload>(store.dispatch, getPreSignedSpeakingRequest, {
+    const upload = dispatchSync(store.dispatch, getPreSignedSpeakingRequest, {
       token: token(),
       extensionFile: EXTENSION,
       fileName: taken.uri || `${problemId}-${stepId}.${EXTENSION}`,
