@@ -1,11 +1,13 @@
 import { persistReducer, REHYDRATE } from 'redux-persist';
 import { runSaga } from 'redux-saga';
 import { take } from 'redux-saga/effects';
+import { setCrashSink } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { darkPalette } from '@/shared/theme/colors';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
 import { changeRememberMe, signInForm, signInSuccess } from '@/store/auth/slice';
+import { toError } from '@/store/request/worker';
 import { createStore } from '.';
 import { persistConfig, sessionTransform } from './persistence';
 import { keepAlive } from './rootWorker';
@@ -13,6 +15,12 @@ import { restoreRememberedPassword } from './sessionOnDevice';
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
+
+let reported: string[];
+beforeEach(() => {
+  reported = [];
+  setCrashSink(({ error }) => reported.push(toError(error).message));
+});
 
 test('the next launch finds the session and the remembered credentials, at rest', async () => {
   const first = createStore();
@@ -117,6 +125,7 @@ test('a watcher that dies serves the next request at once', () => {
     dispatch('one');
     dispatch('two');
     expect(served).toEqual(['one', 'two']);
+    expect(reported).toEqual(['escaped', 'escaped']);
   });
 });
 
@@ -128,6 +137,7 @@ test('a watcher that cannot even start leaves the script thread free', async () 
   });
   await settled();
   expect(starts).toBeGreaterThan(1);
+  expect(reported).toEqual(['broken']);
   task.cancel();
 });
 
