@@ -1,3 +1,4 @@
+import { NETWORK_ERROR } from '../http/transports';
 import type { World } from './standIn';
 
 /** One server call as the server must see it. */
@@ -16,30 +17,31 @@ interface Expected<Args extends unknown[]> {
   reply?: unknown;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: functions of every kind.
-type Api = Record<string, any>;
-type FunctionNames<Module extends Api> = {
-  // biome-ignore lint/suspicious/noExplicitAny: functions of every kind.
-  [Name in keyof Module]: Module[Name] extends (...args: any[]) => Promise<unknown> ? Name : never;
-}[keyof Module];
-
-export type Endpoints<Module extends Api> = {
-  [Name in FunctionNames<Module>]: Expected<Parameters<Module[Name]>>;
+/** A row for each function of the module; what else it exports has none. */
+export type Endpoints<Module extends object> = {
+  [Name in keyof Module as Module[Name] extends (...args: never) => Promise<unknown>
+    ? Name
+    : never]: Module[Name] extends (...args: infer Args) => unknown ? Expected<Args> : never;
 };
+
+/** The table's type has matched names and arguments; here all functions are alike. */
+type AnyRow = Expected<unknown[]>;
+type AnyModule = Record<string, (...args: unknown[]) => Promise<unknown>>;
 
 /**
  * Calls every function of an API module against the stand-in, which refuses a wrong method, path,
  * header or body by itself. The table can't leave a function out: its type lists them all.
  */
-export const describeEndpoints = <Module extends Api>(
+export const describeEndpoints = <Module extends object>(
   name: string,
-  api: Module,
+  module: Module,
   world: World,
   table: Endpoints<Module>,
 ) =>
   describe(name, () => {
-    const rows = Object.entries(table) as [string, Expected<unknown[]>][];
-    const argumentsOf = ({ given = [{}] }: Expected<unknown[]>) => {
+    const rows = Object.entries<AnyRow>(table);
+    const api = module as AnyModule;
+    const argumentsOf = ({ given = [{}] }: AnyRow) => {
       const args = typeof given === 'function' ? given(world) : given;
       const [first, ...others] = args;
       const isRecord = first && typeof first === 'object' && !Array.isArray(first);
@@ -47,7 +49,7 @@ export const describeEndpoints = <Module extends Api>(
     };
 
     test.each(rows)('%s', async (functionName, expected) => {
-      const reply = await api[functionName](...argumentsOf(expected));
+      const reply = await api[functionName]?.(...argumentsOf(expected));
 
       const [request, ...others] = world.server.log.requests;
       if (!request) throw new Error('Nothing was sent');
@@ -70,11 +72,22 @@ export const describeEndpoints = <Module extends Api>(
       if ('reply' in expected) expect(reply).toMatchObject(expected.reply as object);
     });
 
-    test.each(rows)('%s without a connection', async (functionName, expected) => {
-      const args = argumentsOf(expected);
-      world.server.faults.add({ path: '/*', drop: 'request' });
-      const outcome = api[functionName](...args);
-      if ('offline' in expected) expect(await outcome).toEqual(expected.offline);
-      else await expect(outcome).rejects.toThrow('Network request failed');
+    // The way there is the same for all: they fail together, without a server.
+    test('without a connection', async () => {
+      const sent = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+      const outcomes = rows.map(async ([functionName, expected]) => [
+        functionName,
+        await api[functionName]?.(...argumentsOf(expected)).then(
+          reply => ({ reply }),
+          error => ({ error }),
+        ),
+      ]);
+      const wanted = rows.map(([functionName, expected]) => [
+        functionName,
+        'offline' in expected ? { reply: expected.offline } : { error: new Error(NETWORK_ERROR) },
+      ]);
+      const heard = await Promise.all(outcomes);
+      sent.mockRestore();
+      expect(Object.fromEntries(heard)).toEqual(Object.fromEntries(wanted));
     });
   });

@@ -5,8 +5,8 @@ import { type RootState, rootReducers, rootWatchers } from '../registry';
 
 /** One request action and what becomes of it. */
 interface RequestCase {
-  // biome-ignore lint/suspicious/noExplicitAny: creators type their own payload.
-  action: (payload: any) => UnknownAction;
+  /** A method, since each request types its own payload. */
+  action(payload: object): UnknownAction;
   payload?: object;
   /** What the server answers. */
   reply: unknown;
