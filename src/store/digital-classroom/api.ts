@@ -71,7 +71,7 @@ export const getClassDigital = ({ token }: { token?: string }) =>
 export const getInformationApi = plain<OfId, LectureReply<LectureCourseDetail>>({
   url: ({ id }) => address`${LECTURE}course-detail/${id}`,
 });
-export const courseJoinApi = plain<OfId & { body?: object }, LectureReply>({
+export const courseJoinApi = plain<OfId & { body?: object }, LectureReply<object>>({
   method: 'POST',
   url: ({ id }) => address`${LECTURE}course-join/${id}`,
   body: ({ body }) => body,
@@ -96,7 +96,7 @@ export const getTakeExamApi = quiz<LectureTestDetail>('detail-doing');
 export const getExamDoneApi = quiz<LectureTestResult>('detail-done');
 export const submitAnswerApi = plain<
   { body: { testId: string; data: LectureQuizAnswer[] } },
-  LectureReply
+  LectureReply<object>
 >({
   method: 'POST',
   url: () => `${LECTURE}test/submit`,

@@ -61,7 +61,7 @@ export const quiz = ended<OfId & { body: object }, LectureReply<LectureTestDetai
 );
 export const quizAnswers = ended<
   Signed & { body: { testId: string; data: LectureQuizAnswer[] } },
-  LectureReply
+  LectureReply<object>
 >('SUBMIT_ANSWER');
 export const quizResult = ended<OfId & { body: object }, LectureReply<LectureTestResult>>(
   'GET_EXAM_DONE',
@@ -70,7 +70,7 @@ export const lessonStart = ended<
   Signed & { body: { idChapter: string; idCourse: string; idLesson: string } },
   LectureReply
 >('API_START');
-export const courseJoin = ended<OfId & { body?: object }, LectureReply>('API_COURSE_JOIN');
+export const courseJoin = ended<OfId & { body?: object }, LectureReply<object>>('API_COURSE_JOIN');
 export const timetable = ended<Signed & { timeUsing: number }, Timetable>('GET_TIMETABLE');
 
 export const topicFailure = (error: Error) => ({ status: 404, message: String(error) });
@@ -241,12 +241,12 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
 
   on(quizAnswers, {
     busy: 'isLoadingSubmit',
-    success: ({ data }) => ({ submitAnswer: (data ?? NOTHING) as object }),
+    success: ({ data }) => ({ submitAnswer: data ?? NOTHING }),
     failure: { submitAnswer: NOTHING },
   });
   on(courseJoin, {
     busy: 'isApiCourseLoading',
-    success: ({ data }) => ({ courseJoin: (data ?? NOTHING) as object }),
+    success: ({ data }) => ({ courseJoin: data ?? NOTHING }),
     failure: { courseJoin: NOTHING },
   });
   on(timetable, {

@@ -60,7 +60,7 @@ const sectionsOf = (data: object): Required<IeltsSections> => {
     sectionListening = null,
     sectionReading = null,
     sectionWriting = null,
-  } = data as IeltsSections;
+  }: IeltsSections = data;
   return { sectionListening, sectionReading, sectionWriting };
 };
 

@@ -17,5 +17,7 @@ export const acceptQuestions = (reply: unknown): void => {
 };
 
 /** What a reply that is no success says of itself. */
-export const refusal = (reply: unknown, otherwise = ''): Error =>
-  new Error((reply as { message?: string } | null | undefined)?.message || otherwise);
+export const refusal = (reply: unknown, otherwise = ''): Error => {
+  const { message }: { message?: string } = reply ?? {};
+  return new Error(message || otherwise);
+};

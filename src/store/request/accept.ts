@@ -2,7 +2,7 @@ import { isEmpty, UNKNOWN_ERROR } from './createSaga';
 import type { ApiResponse } from './types';
 
 const failureOf = (reply: unknown): Error => {
-  const { msg, message } = (reply ?? {}) as Partial<ApiResponse>;
+  const { msg, message }: Partial<ApiResponse> = reply ?? {};
   return new Error(msg || message || UNKNOWN_ERROR);
 };
 

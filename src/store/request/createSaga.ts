@@ -17,15 +17,15 @@ export const isEmpty = (reply: unknown) =>
     ? reply === ''
     : reply === null || typeof reply !== 'object' || Object.keys(reply).length === 0;
 
-const SUCCESS: number[] = [StatusApiT.Success, StatusApiT.S200];
+const SUCCESS: (number | undefined)[] = [StatusApiT.Success, StatusApiT.S200];
 
 export const judgeStatus =
   ({ checkStatus = true, emptyIsSuccess = false }: Judge = {}) =>
   (reply: unknown): void => {
-    const { status, msg, message } = (reply ?? {}) as Partial<ApiResponse>;
+    const { status, msg, message }: Partial<ApiResponse> = reply ?? {};
     const passes = emptyIsSuccess
-      ? isEmpty(reply) || !checkStatus || SUCCESS.includes(status as number)
-      : Boolean(reply) && (!checkStatus || SUCCESS.includes(status as number));
+      ? isEmpty(reply) || !checkStatus || SUCCESS.includes(status)
+      : Boolean(reply) && (!checkStatus || SUCCESS.includes(status));
     if (!passes) throw new Error(msg || message || UNKNOWN_ERROR);
   };
 
