@@ -1,6 +1,6 @@
 import { pickPicture, scalePicture } from '@/platform/pictures';
-import { openCamera } from './answers/photos';
 import { getBlob, getFileProperties, measureConnectionSpeed } from './files';
+import { openCamera } from './photos';
 
 jest.mock('@/platform/pictures', () => ({ pickPicture: jest.fn(), scalePicture: jest.fn() }));
 

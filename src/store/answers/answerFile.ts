@@ -6,7 +6,13 @@
 import { getJson, putJson } from '../http/storage';
 import { NETWORK_ERROR } from '../http/transports';
 import { toError } from '../request/worker';
-import { type AnswerDocument, answersOf, notIn, type StoredAnswer, withAnswers } from './merge';
+import {
+  type AnswerDocument,
+  answersOf,
+  mergeAnswers,
+  type StoredAnswer,
+  withAnswers,
+} from './merge';
 
 export type AnswerFile<Answer> =
   | { state: 'list'; answers: Answer[] }
@@ -51,6 +57,9 @@ const attemptAt = (writeAddress: string): Attempt => {
   return attempt;
 };
 
+const withUnseen = ({ unseen }: Attempt, document: AnswerDocument) =>
+  mergeAnswers(answersOf(document) ?? [], unseen, { isJustGiven: true });
+
 const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
   try {
     const response = await getJson(address);
@@ -78,9 +87,8 @@ export const readAnswerFile = async <Answer extends StoredAnswer>(
 ): Promise<AnswerFile<Answer>> => {
   const attempt = writeAddress ? attemptAt(writeAddress) : undefined;
   if (attempt?.underWay) {
-    const { underWay, unseen } = attempt;
-    const kept = notIn(unseen, answersOf(underWay) ?? []);
-    return { state: 'list', answers: answersOf(withAnswers(underWay, kept)) as Answer[] };
+    const { answers } = withUnseen(attempt, attempt.underWay);
+    return { state: 'list', answers: answers as Answer[] };
   }
   // From the start: a write that comes before the answers must read them itself.
   if (attempt) attempt.unread = readAddress;
@@ -99,8 +107,9 @@ const store = async (attempt: Attempt, write: Write): Promise<Response> => {
     attempt.unread = undefined;
     attempt.unseen = file.answers;
   }
-  attempt.unseen = notIn(attempt.unseen, answersOf(write.document) ?? []);
-  return putJson(write.address, withAnswers(write.document, attempt.unseen), write.timeout);
+  const { answers, kept } = withUnseen(attempt, write.document);
+  attempt.unseen = kept;
+  return putJson(write.address, withAnswers(write.document, answers), write.timeout);
 };
 
 const pause = (attempt: Attempt) =>

@@ -17,44 +17,55 @@ export const answersOf = (document: unknown): StoredAnswer[] | undefined => {
   return Array.isArray(list) ? list : undefined;
 };
 
+/** The document with another list of answers. */
+export const withAnswers = (
+  document: AnswerDocument,
+  answers: readonly StoredAnswer[],
+): AnswerDocument => (Array.isArray(document) ? answers : { ...document, data: answers });
+
 const stepOf = ({ stepId, id }: StoredAnswer) => String(stepId ?? id);
 
 const gapsOf = ({ dataOptionText }: StoredAnswer): string[] =>
   Array.isArray(dataOptionText) ? dataOptionText : [];
 
-/** What of a stored answer stays: a newer one whole, of one without a time the gaps still open. */
-const stays = (stored: StoredAnswer, given: StoredAnswer): StoredAnswer | undefined => {
-  if (given.timeUpdate) return (stored.timeUpdate ?? 0) > given.timeUpdate ? stored : undefined;
-  const gaps = gapsOf(given);
-  const open = gapsOf(stored).map((text, place) => (gaps[place] === '' ? text : ''));
-  return open.some(Boolean) ? { ...stored, dataOptionText: open } : undefined;
-};
+interface Merged<Answer> {
+  /** The pupil's own answers in their order, then those that only the file has. */
+  answers: Answer[];
+  /** What of the file's is in them. */
+  kept: Answer[];
+}
 
-const join = (given: StoredAnswer, stored: StoredAnswer): StoredAnswer => {
-  if (given.timeUpdate) return stored;
-  const texts = gapsOf(stored);
-  return { ...given, dataOptionText: gapsOf(given).map((text, place) => text || texts[place]) };
-};
+/**
+ * The one rule by which two lists of answers become one, question by question: the later answer
+ * counts, and of two from the same moment the file's. An answer without a time is older than any
+ * other, unless it has just been given: then it counts, and the file only fills the gaps that it
+ * leaves open.
+ */
+export const mergeAnswers = <Answer extends StoredAnswer>(
+  own: readonly Answer[],
+  file: readonly Answer[],
+  { isJustGiven = false } = {},
+): Merged<Answer> => {
+  const twins = new Map(file.map(answer => [stepOf(answer), answer]));
+  const steps = new Set(own.map(stepOf));
+  const kept: Answer[] = [];
 
-/** Stored answers that a new list doesn't replace. */
-export const notIn = (stored: StoredAnswer[], given: StoredAnswer[]): StoredAnswer[] => {
-  const bySteps = new Map(given.map(answer => [stepOf(answer), answer]));
-  return stored.flatMap(answer => {
-    const newer = bySteps.get(stepOf(answer));
-    return (newer ? stays(answer, newer) : answer) ?? [];
-  });
-};
+  const merge = (answer: Answer): Answer => {
+    const twin = twins.get(stepOf(answer));
+    if (!twin) return answer;
+    if (answer.timeUpdate || !isJustGiven) {
+      if ((answer.timeUpdate ?? 0) > (twin.timeUpdate ?? 0)) return answer;
+      kept.push(twin);
+      return twin;
+    }
+    const gaps = gapsOf(answer);
+    const open = gapsOf(twin).map((text, place) => (gaps[place] === '' ? text : ''));
+    if (!open.some(Boolean)) return answer;
+    kept.push({ ...twin, dataOptionText: open });
+    return { ...answer, dataOptionText: gaps.map((text, place) => text || open[place]) };
+  };
 
-/** The document together with what `notIn` kept. */
-export const withAnswers = (document: AnswerDocument, kept: StoredAnswer[]): AnswerDocument => {
-  const given = answersOf(document);
-  if (!given || kept.length === 0) return document;
-  const bySteps = new Map(kept.map(answer => [stepOf(answer), answer]));
-  const merged = given.map(answer => {
-    const stored = bySteps.get(stepOf(answer));
-    bySteps.delete(stepOf(answer));
-    return stored ? join(answer, stored) : answer;
-  });
-  const all = [...merged, ...bySteps.values()];
-  return Array.isArray(document) ? all : { ...document, data: all };
+  const answers = own.map(merge);
+  const others = file.filter(answer => !steps.has(stepOf(answer)));
+  return { answers: [...answers, ...others], kept: [...kept, ...others] };
 };

@@ -1,5 +1,5 @@
-import type { ExamAnswerCache } from '@/shared/answers/examRecords';
 import { API_BRANH } from '@/shared/settings';
+import type { ExamAnswerCache } from '../answers/records';
 import { authed, withoutToken } from '../http/endpoints';
 import { getHeaders } from '../http/headers';
 import { readJson, send } from '../http/transports';

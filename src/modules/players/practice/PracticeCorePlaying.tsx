@@ -65,7 +65,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
   const { buttonStatus, isFirstLoad, post } = flow;
   const { handleSpeakingMessage, isUploading } = useSpeakingHandler({
     webViewRef: page,
-    senDataAnswer: flow.senDataAnswer,
+    sendAndShowResult: flow.sendAndShowResult,
     buttonStatus,
     onNoRecording: () => setUnansweredButton(ButtonStatus.Skip),
   });
@@ -103,13 +103,13 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     }
   };
 
-  const sendOrMark = (skips: boolean) => {
+  const answerQuestion = (skips: boolean) => {
     if (currentQuestion?.typeAnswer === TypeAnswer.NoAnswer) return flow.showModelAnswer();
     const isSpoken = currentQuestion?.typeAnswer === TypeAnswer.AIEnglish;
     if (!skips && isSpoken && typeApp === TypeApp.Kids) {
       return handleSpeakingMessage(SpeakingPractice.GET_PRE_SIGNED_SPEAKING, currentQuestion);
     }
-    return flow.send(skips);
+    return flow.sendPageAnswer(skips);
   };
 
   const handlePress = async () => {
@@ -119,9 +119,9 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     await page.current?.flush();
     switch (flow.button.current) {
       case ButtonStatus.Skip:
-        return sendOrMark(true);
+        return answerQuestion(true);
       case ButtonStatus.Answer:
-        return sendOrMark(false);
+        return answerQuestion(false);
       case ButtonStatus.Continue:
         return flow.hasNext() ? flow.goOn() : end();
       case ButtonStatus.Finish:
@@ -131,7 +131,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
 
   const mark = async (isRight: boolean) => {
     await page.current?.flush();
-    return flow.send(false, isRight);
+    return flow.sendPageAnswer(false, isRight);
   };
 
   const speak = (key: SpeakingPractice) => (_: unknown, question: PracticeQuestion) =>

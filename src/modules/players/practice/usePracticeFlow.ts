@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { ButtonStatus, Status, TimeStatus } from '@/shared/constants/playerEnums';
 import { useAppStore } from '@/store/hooks';
 import type { TypeData } from '@/store/players/question';
@@ -13,6 +13,7 @@ import { isKidsByGradde, type SendAnswerPayload } from '../../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import { useOpening } from '../shared/useOpening';
 import { playAudio } from './feedbackSounds';
 
 type Id = string | number;
@@ -20,8 +21,6 @@ type Answer = Pick<PracticeAnswerBody, 'dataOptionId' | 'dataOptionText' | 'text
 
 const NO_ANSWER: Answer = { dataOptionId: [], dataOptionText: [], textAnswer: '' };
 const SINGLE: TypeData = 0;
-/** From the first question's choice to its reveal. */
-const REVEAL_AFTER = 400;
 
 interface Options {
   problemCode: string;
@@ -37,17 +36,14 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
   const ask = useAsk();
   useOwnSlice('practicePlaying', () => practice.resetPracticePlaying(''));
 
+  const opening = useOpening(overlay);
   const [buttonStatus, showButton] = useState<ButtonStatus>();
-  const [isFirstLoad, setFirstLoad] = useState(true);
   const [timeStatus, setTimeStatus] = useState<TimeStatus>(TimeStatus.Stop);
 
   // Presses and replies go by what counts now, not by what was last drawn.
   const button = useRef<ButtonStatus>(undefined);
   const answer = useRef<Answer>(NO_ANSWER);
   const result = useRef<AnswerResult>(undefined);
-  const retry = useRef<() => void>(undefined);
-  const revealing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(revealing.current), []);
 
   const token = () => store.getState().auth.token;
   const question = () => store.getState().practicePlaying.currentQuestion;
@@ -57,13 +53,8 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
     showButton(status);
   };
 
-  const endFirstLoad = () => {
-    setFirstLoad(false);
-    overlay.current?.stop();
-  };
-
   const reveal = () => {
-    endFirstLoad();
+    opening.endFirstLoad();
     setButton(ButtonStatus.Skip);
     setTimeStatus(TimeStatus.Start);
     post('LockAnswer', false);
@@ -72,19 +63,12 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
   const select = (detail: QuestionDetail, stepIdNow: Id | undefined, isFirst: boolean) => {
     answer.current = NO_ANSWER;
     store.dispatch(practice.selectCurrentQuestionAction({ ...detail, stepIdNow }));
-    clearTimeout(revealing.current);
-    if (isFirst) revealing.current = setTimeout(reveal, REVEAL_AFTER);
-    else reveal();
-  };
-
-  const fail = () => {
-    setTimeStatus(TimeStatus.Stop);
-    endFirstLoad();
+    opening.reveal(reveal, !isFirst);
   };
 
   const loadStep = async (next: Id | undefined, isFirst = false) => {
     const stepId = stepIdForTest || next;
-    retry.current = () => loadStep(next);
+    opening.onRetry(() => loadStep(next));
     try {
       const params = { problemId: problemCode, stepId };
       const detail = await ask(practice.getQuestionDetailRequest, {
@@ -93,7 +77,8 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
       });
       select(detail, stepId, isFirst);
     } catch {
-      fail();
+      setTimeStatus(TimeStatus.Stop);
+      opening.endFirstLoad();
     }
   };
 
@@ -115,18 +100,9 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
     await loadStep(started.stepIdNow, true);
   };
 
-  const open = async () => {
-    retry.current = () => void open();
-    setFirstLoad(true);
-    overlay.current?.start();
-    try {
-      await (stepIdForTest ? openViewed() : openPractice());
-    } catch {
-      fail();
-    }
-  };
+  const open = () => opening.open(stepIdForTest ? openViewed : openPractice);
 
-  const senDataAnswer = async (
+  const sendAndShowResult = async (
     { token: sender, body }: { token: string; body: PracticeAnswerBody },
     isStudent: boolean,
   ) => {
@@ -151,13 +127,14 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
       const isOver = reply.status === Status.Finish || (isStudent && !reply.nextStepId);
       setButton(isOver ? ButtonStatus.Finish : ButtonStatus.Continue);
       // All that can be loaded after the end is the practice from its start.
-      if (isOver) retry.current = () => void open();
+      if (isOver) opening.onRetry(open);
     } catch {
       post('LockAnswer', false);
     }
   };
 
-  const send = (isSkip: boolean, studentDoRight: boolean | null = null) => {
+  /** What the page reported last, or that the pupil passes by. */
+  const sendPageAnswer = (isSkip: boolean, studentDoRight: boolean | null = null) => {
     const { dataOptionId, dataOptionText, textAnswer } = answer.current;
     const body: PracticeAnswerBody = {
       dataOptionId,
@@ -169,7 +146,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
       studentDoRight,
       testId: '',
     };
-    return senDataAnswer({ token: token(), body }, studentDoRight !== null);
+    return sendAndShowResult({ token: token(), body }, studentDoRight !== null);
   };
 
   /** Shows the model answer, by which the pupil then judges their own. */
@@ -203,16 +180,16 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
 
   return {
     buttonStatus,
-    isFirstLoad,
+    isFirstLoad: opening.isFirstLoad,
     timeStatus,
     button,
     setButton,
     post,
     ask,
     open,
-    retry: () => retry.current?.(),
-    send,
-    senDataAnswer,
+    retry: opening.retry,
+    sendPageAnswer,
+    sendAndShowResult,
     showModelAnswer,
     takeAnswer,
     isOnScreen: (asked: PracticeQuestion) => asked === question(),

@@ -1,4 +1,4 @@
-import { getRightAnswerStatus } from '@/shared/answers/questions';
+import { getRightAnswerStatus } from '@/store/players/rightAnswer';
 import type { ResultQuestion } from '@/store/test-result/types';
 import { QuestionStrip, type StripCell } from './QuestionStrip';
 

@@ -1,11 +1,11 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
+import { createAnswers, isOutage, leaveBehind, leftBehind } from '@/store/answers/unsent';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { postSendAnswerTestRequest } from '@/store/test-playing/slice';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
-import { createAnswers, isOutage, leaveBehind, leftBehind } from './answers';
 
 const userOf = (token: string) => tryReadClaims(token)?.userId;
 

@@ -8,13 +8,12 @@ import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
+import { useOpening } from '../shared/useOpening';
 import type { ConfirmModalHandle } from './ConfirmModal';
 import { useTestAnswers } from './useTestAnswers';
 
 type Id = string | number;
 
-/** From a question's arrival to its button. */
-const REVEAL_AFTER = 400;
 const CLOSED = -1;
 
 const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
@@ -36,7 +35,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   useOwnSlice('testPlaying', () => test.resetTestPlayingAction(null));
 
   const [buttonStatus, setButton] = useState<ButtonStatus>();
-  const [isFirstLoad, setFirstLoad] = useState(true);
+  const opening = useOpening(overlay);
   const [isOpening, setOpening] = useState(false);
   // The slice's flag also rises for answers to a test that was left, even another pupil's.
   const [isSending, setSending] = useState(false);
@@ -49,8 +48,6 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
-  const retry = useRef<() => void>(undefined);
-  const revealing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /** An answer that has arrived needs no sending: passing by is enough. */
   const buttonOf = (stepId: Id | undefined) =>
@@ -64,8 +61,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   };
 
   const load = async (stepId: Id, visited: number, isNext: boolean) => {
-    clearTimeout(revealing.current);
-    retry.current = () => void load(stepId, visited, isNext);
+    opening.keepBack();
+    opening.onRetry(() => void load(stepId, visited, isNext));
     setOpening(true);
     try {
       await ask(test.getTestQuesionDetailRequest, { token: token(), params: { testId, stepId } });
@@ -75,8 +72,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     }
     if (visited !== visit.current) return;
     setOpening(false);
-    if (isNext) reveal();
-    else revealing.current = setTimeout(reveal, REVEAL_AFTER);
+    opening.reveal(reveal, isNext);
   };
 
   const goTo = async (stepId: Id) => {
@@ -98,31 +94,18 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     if (visit.current !== CLOSED) askList().catch(() => {});
   };
 
-  const endFirstLoad = () => {
-    setFirstLoad(false);
-    overlay.current?.stop();
-  };
-
   const open = async () => {
-    retry.current = () => void open();
-    setFirstLoad(true);
-    overlay.current?.start();
-    try {
-      const [first] = await askList();
-      if (first) void load(first.stepId, visit.current, false);
-    } catch {
-      // The pupil can load it again, or leave.
-    }
-    endFirstLoad();
+    const [first] = await askList();
+    if (first) void load(first.stepId, visit.current, false);
+    opening.endFirstLoad();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     visit.current = 0;
-    void open();
+    void opening.open(open);
     return () => {
       visit.current = CLOSED;
-      clearTimeout(revealing.current);
     };
   }, []);
 
@@ -150,7 +133,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     await page.current?.flush();
     const current = question();
     if (visited !== visit.current) return;
-    if (!current) return retry.current?.();
+    if (!current) return opening.retry();
     post('LockAnswer', true);
     setSending(true);
     try {
@@ -222,7 +205,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   return {
     question: shownQuestion ?? currentQuestion,
     buttonStatus,
-    isFirstLoad,
+    isFirstLoad: opening.isFirstLoad,
     isOpening,
     isSending,
     post,
@@ -232,6 +215,6 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     reviewLater,
     handOver,
     handIn,
-    retry: () => retry.current?.(),
+    retry: opening.retry,
   };
 };

@@ -1,5 +1,5 @@
-import { getRightAnswerStatus } from '@/shared/answers/questions';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { getRightAnswerStatus } from '@/store/players/rightAnswer';
 import { type DataStandard, WebViewType } from '../contract/question';
 import { type Html, html, nothing } from '../html';
 

@@ -73,7 +73,7 @@ const open = () => {
     store: store as unknown as Surroundings['store'],
     uploadImage: jest.fn(async () => undefined as unknown),
     promptForMicrophone: jest.fn(),
-    senDataAnswer: jest.fn<Promise<void>, [{ body: PracticeAnswerBody }]>(async () => {}),
+    sendAndShowResult: jest.fn<Promise<void>, [{ body: PracticeAnswerBody }]>(async () => {}),
     buttonStatus: 0,
     onNoRecording: jest.fn(),
     onUploading: jest.fn(),
@@ -87,7 +87,7 @@ const open = () => {
     await settled();
   };
   const sent = () =>
-    outside.senDataAnswer.mock.calls.map(([{ body }]) => [body.stepId, body.urlAudio]);
+    outside.sendAndShowResult.mock.calls.map(([{ body }]) => [body.stepId, body.urlAudio]);
   return { store, posted, outside, answers, show, tell, sent };
 };
 

@@ -35,7 +35,7 @@ export type Surroundings = {
   store: ReturnType<typeof useAppStore>;
   uploadImage: (address: string, blob: Blob, fileType: string) => Promise<unknown>;
   promptForMicrophone: (delay: number) => void;
-  senDataAnswer: (
+  sendAndShowResult: (
     payload: { token: string; body: PracticeAnswerBody },
     isStudent: boolean,
   ) => Promise<void>;
@@ -232,7 +232,7 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
         testId: '',
         urlAudio,
       };
-      await outside().senDataAnswer({ token: sender, body }, false);
+      await outside().sendAndShowResult({ token: sender, body }, false);
     } catch {
       // The recording is still there, and so is the button: the next press tries again.
     } finally {

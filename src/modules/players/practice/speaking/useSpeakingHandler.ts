@@ -6,7 +6,7 @@ import { useCustomeApi } from '../../shared/useCustomeApi';
 import { createSpokenAnswers, type Surroundings } from './spokenAnswers';
 import { useMicrophonePrompt } from './useMicrophonePrompt';
 
-type Options = Pick<Surroundings, 'senDataAnswer' | 'buttonStatus' | 'onNoRecording'> & {
+type Options = Pick<Surroundings, 'sendAndShowResult' | 'buttonStatus' | 'onNoRecording'> & {
   webViewRef: RefObject<QuestionPageHandle | null>;
 };
 

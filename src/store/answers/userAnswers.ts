@@ -1,4 +1,5 @@
 import { AnswerS3Type } from '@/shared/constants/playerEnums';
+import { mergeAnswers } from './merge';
 
 /** One answer to one question step, on the device, in answer files and in proofs alike. */
 export type UserAnswerItem = {
@@ -65,16 +66,8 @@ export const updateOrAddUserAnswerS3 = (
     : answers.map((stored, index) => (index === place ? merge(stored, answer, mode) : stored));
 };
 
-/** The device's answers and those of the answer file, the newer one of each step. A tie is the file's. */
+/** The device's answers of an attempt and those of its answer file. */
 export const updateUserAnswersWithLatest = (
   device: readonly UserAnswerItem[] | null | undefined,
   file: readonly UserAnswerItem[] | null | undefined,
-): UserAnswerItem[] => {
-  const fileBySteps = new Map((file ?? []).map(item => [item.stepId, item]));
-  const onDevice = new Set((device ?? []).map(({ stepId }) => stepId));
-  const newest = (device ?? []).map(item => {
-    const twin = fileBySteps.get(item.stepId);
-    return !twin || (item.timeUpdate || 0) > (twin.timeUpdate || 0) ? item : twin;
-  });
-  return [...newest, ...(file ?? []).filter(({ stepId }) => !onDevice.has(stepId))];
-};
+): UserAnswerItem[] => mergeAnswers(device ?? [], file ?? []).answers;

@@ -1,6 +1,6 @@
 import { trustedNow } from '@/shared/trustedNow';
-import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
-import type { TestAnswerBody, TestAnswerReply } from '@/store/test-playing/types';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '../http/transports';
+import type { TestAnswerBody, TestAnswerReply } from '../test-playing/types';
 
 /** A server that can be reached may still refuse an answer for good: the test must end all the same. */
 const TRIES = 3;

@@ -1,6 +1,6 @@
-import { NETWORK_ERROR } from '@/store/http/transports';
-import type { TestAnswerBody, TestAnswerReply } from '@/store/test-playing/types';
-import { createAnswers, leaveBehind, leftBehind } from './answers';
+import { NETWORK_ERROR } from '../http/transports';
+import type { TestAnswerBody, TestAnswerReply } from '../test-playing/types';
+import { createAnswers, leaveBehind, leftBehind } from './unsent';
 
 const answer = (stepId: number, option: number): TestAnswerBody => ({
   stepId,

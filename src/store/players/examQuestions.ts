@@ -1,5 +1,3 @@
-import { TypeAnswer } from '@/shared/constants/playerEnums';
-
 const MATERIAL_GROUP = 1;
 
 /** An entry of a school exam's question file: one question, or several about one passage. */
@@ -49,20 +47,4 @@ export const mapQuestionToDataStand = <Question extends object>(
   } catch {
     return [];
   }
-};
-
-/** Right, wrong, unanswered (null) or not marked at all (undefined). */
-export const getRightAnswerStatus = (
-  rightAnswer: unknown,
-  typeAnswer?: number,
-  userOptionText?: readonly unknown[] | null,
-): boolean | null | undefined => {
-  const flag = String(rightAnswer);
-  if (flag === 'true') return true;
-  if (flag !== 'false') return undefined;
-  const isUnanswered =
-    typeAnswer === TypeAnswer.ManyOption &&
-    Array.isArray(userOptionText) &&
-    userOptionText.every(text => text === '');
-  return isUnanswered ? null : false;
 };

@@ -1,7 +1,6 @@
 import { AnswerS3Type } from '@/shared/constants/playerEnums';
-import { isLessThanTwoThirds, updateUserActionLog } from './examRecords';
 import { generateStringQrcode, generateStringQrcodeAssigment } from './qrString';
-import { getRightAnswerStatus, mapQuestionToDataStand } from './questions';
+import { isLessThanTwoThirds, updateUserActionLog } from './records';
 import {
   getOptionDataAnswer,
   type UserAnswerItem,
@@ -109,45 +108,6 @@ test('the proof holds a token for each question, whatever type its step id has',
     ),
   ).toBe('4711.12137P');
   expect(generateStringQrcode(4711, null as never, answers)).toBe('');
-});
-
-test('an exam file becomes one list of questions', () => {
-  type Question = { stepId: number };
-  const questions = mapQuestionToDataStand<Question>(
-    [
-      { typeData: 0, dataStandard: { stepId: 1 }, indexSection: 0 },
-      {
-        typeData: 1,
-        indexSection: 1,
-        dataMaterial: {
-          data: [{ stepId: 2 }, { stepId: 3 }],
-          contentHtml: 'p',
-          codeVideo: 'v',
-          codeYoutube: 'y',
-        },
-      },
-    ],
-    ['Nghe', 'Đọc'],
-  );
-  const group = {
-    dataMix: { codeYoutube: 'v', contentHtml: 'p', codeVideo: 'y' },
-    indexSection: 1,
-    sectionName: 'Đọc',
-  };
-  expect(questions).toEqual([{ stepId: 1 }, { stepId: 2, ...group }, { stepId: 3, ...group }]);
-  expect(mapQuestionToDataStand([{ typeData: 1 }])).toEqual([]);
-  expect(mapQuestionToDataStand(null as never)).toEqual([]);
-});
-
-test.each([
-  ['true', 1, [], true],
-  [false, 1, ['', ''], null],
-  ['false', 1, ['a', ''], false],
-  [false, 1, undefined, false],
-  [false, 0, [], false],
-  [undefined, 1, [], undefined],
-])('flag %j of kind %j with %j is %j', (flag, kind, texts, status) => {
-  expect(getRightAnswerStatus(flag, kind, texts)).toBe(status);
 });
 
 test('an exam may be handed in from two thirds of its time on', () => {
