@@ -27,8 +27,8 @@ export default defineConfig({
     { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
     {
       name: 'tablet',
-      // A session is the same on any screen; question pages go by the device, not by the width.
-      testIgnore: ['**/session.spec.ts', '**/question-pages/**'],
+      // Only roads past screens that look different there: all else would be tested twice.
+      grep: /@tablet/,
       use: { viewport: { width: 820, height: 1180 }, hasTouch: true },
     },
   ],

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   command,
   expect,
+  expectSeen,
   fillSignIn,
   openSignIn,
   passwordField,
@@ -48,7 +49,7 @@ test('of two links opened while signed out, only the second shows after the sign
     'Kiểm tra giữa kì',
   );
   await fillSignIn(page, 'lop9');
-  await expect(page.getByText('Kiểm tra giữa kì')).toBeVisible();
+  await expectSeen(page.getByText('Kiểm tra giữa kì'));
   await expect(page.getByText('Ôn tập chương 1')).toBeHidden();
   await page.waitForTimeout(800);
   await shot(page, 'link');
@@ -71,12 +72,12 @@ test('an update is offered, downloaded, and run once the user says so', async ({
   await page.clock.runFor(400);
   await shot(page, 'update');
   await command(page, 'endUpdate');
-  await expect(page.getByText('Ứng dụng đã được cập nhật')).toBeVisible();
+  await expectSeen(page.getByText('Ứng dụng đã được cập nhật'));
   await shot(page, 'updated');
   const reloaded = page.waitForEvent('load');
   await page.getByRole('button', { name: 'OK' }).click();
   await reloaded;
-  await expect(page.getByText('Xin chào')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào'));
 });
 
 test('a newer version in the store is told once, at the start', async ({ page, standIn }) => {

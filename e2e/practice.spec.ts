@@ -1,7 +1,7 @@
 /** Practices as pupils go through them, question by question. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { command, expect, shot, signIn, test } from './support.ts';
+import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'TOAN-C9-1-3';
 const GRADE_3 = 'TOAN-C3-1-3';
@@ -17,17 +17,20 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const question = (page: Page) => page.frameLocator('iframe');
 const next = async (page: Page, text: string, label = 'CÂU TIẾP THEO') => {
   await button(page, label).click();
-  await expect(question(page).getByText(text)).toBeVisible();
+  await expectSeen(question(page).getByText(text));
   await expect(button(page, 'BỎ QUA')).toBeVisible();
 };
 const answer = async (page: Page) => {
   await button(page, 'TRẢ LỜI').click();
-  await expect(question(page).getByText('Giải đáp')).toBeVisible();
+  await expectSeen(question(page).getByText('Giải đáp'));
 };
 const bodies = (standIn: StandIn, path = ANSWERS) =>
   standIn.log.to(path, 'POST').map(({ body }) => body as Record<string, unknown>);
 
-test('every kind of question, from the first to the end', async ({ page, standIn }) => {
+test('every kind of question, from the first to the end', { tag: '@tablet' }, async ({
+  page,
+  standIn,
+}) => {
   test.slow();
   await signIn(page, 'lop9');
   await open(page, GRADE_9);
@@ -61,7 +64,7 @@ test('every kind of question, from the first to the end', async ({ page, standIn
   await shot(page, 'practice-self-marked');
   await button(page, 'LÀM ĐÚNG').click();
   await button(page, 'KẾT THÚC').click();
-  await expect(page.getByText('Bạn đã hoàn thành bài luyện')).toBeVisible();
+  await expectSeen(page.getByText('Bạn đã hoàn thành bài luyện'));
   await page.waitForTimeout(700);
   await shot(page, 'practice-finished');
 
@@ -86,7 +89,7 @@ test('every kind of question, from the first to the end', async ({ page, standIn
     { stepId: step(8), studentDoRight: true, dataOptionText: ['Δ′ > 0 --- với mọi m'] },
   ]);
   await button(page, 'Thoát').click();
-  await expect(page.getByText('Xin chào')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào'));
 });
 
 test('a server that fails costs no answer, and every press works again', async ({
@@ -128,7 +131,7 @@ test('a practice that was left goes on where it stopped', async ({ page, standIn
   await page.waitForTimeout(700);
   await shot(page, 'practice-paused');
   await button(page, 'Thoát').click();
-  await expect(page.getByText('Xin chào')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào'));
   standIn.log.clear();
   await open(page, GRADE_9);
   await expect(question(page).getByText('Mỗi câu sau đúng hay sai?')).toBeVisible();
@@ -162,7 +165,10 @@ test('a pupil of grade 3 hears and answers', async ({ page, standIn }) => {
   ]);
 });
 
-test('the youngest end among stars and begin again', async ({ page, standIn }) => {
+test('the youngest end among stars and begin again', { tag: '@tablet' }, async ({
+  page,
+  standIn,
+}) => {
   const before = [1, 2, 3, 4].map(number => [`${GRADE_3}.${number}`, 'right'] as const);
   standIn.db.attempts.set(`1003 ${GRADE_3}`, { outcomes: Object.fromEntries(before), pauses: 0 });
   await signIn(page, 'lop3');
@@ -174,7 +180,7 @@ test('the youngest end among stars and begin again', async ({ page, standIn }) =
   await page.waitForTimeout(500);
   await shot(page, 'practice-kids-explained');
   await button(page, 'KẾT THÚC').click();
-  await expect(page.getByText('Đã được hoàn thành')).toBeVisible();
+  await expectSeen(page.getByText('Đã được hoàn thành'));
   await page.waitForTimeout(2_800);
   await shot(page, 'practice-kids-stars');
 
@@ -186,5 +192,5 @@ test('the youngest end among stars and begin again', async ({ page, standIn }) =
   await page.waitForTimeout(700);
   await shot(page, 'practice-kids-pause');
   await button(page, 'Thoát').click();
-  await expect(page.getByText('Xin chào')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào'));
 });

@@ -1,6 +1,6 @@
 /** What every pupil does, from the sign-in to the sign-out: one road for each kind of account. */
 import type { Page } from '@playwright/test';
-import { expect, shot, signIn, signOut, test } from './support.ts';
+import { expect, expectSeen, shot, signIn, signOut, test } from './support.ts';
 
 // Everything stands in its place at once, as for a pupil who asked for less movement.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -26,7 +26,7 @@ const expectTabs = async (page: Page, names: string[]) =>
 
 /** From the chapters of a subject to the end of a practice. */
 const practise = async (page: Page) => {
-  await expect(button(page, 'Đường tròn')).toBeVisible();
+  await expectSeen(button(page, 'Đường tròn'));
   await shot(page, 'practice-chapters');
   await page.getByRole('combobox', { name: 'Bộ sách' }).click();
   await shot(page, 'practice-books');
@@ -35,10 +35,10 @@ const practise = async (page: Page) => {
 
   await button(page, 'Đường tròn').click();
   await expect(heading(page, 'Đường tròn')).toBeVisible();
-  await expect(button(page, 'Đường tròn: vận dụng')).toBeVisible();
+  await expectSeen(button(page, 'Đường tròn: vận dụng'));
   await shot(page, 'practice-problems');
   await button(page, 'Đường tròn: vận dụng').click();
-  await expect(page.getByText('Số câu đúng')).toBeVisible();
+  await expectSeen(page.getByText('Số câu đúng'));
   await shot(page, 'practice-info');
   await button(page, /^(Bắt đầu|Làm lại|Tiếp tục)$/).click();
 
@@ -52,7 +52,7 @@ const practise = async (page: Page) => {
     await expect(button(page, 'BỎ QUA')).toBeVisible();
   }
   await button(page, 'KẾT THÚC').click();
-  await expect(page.getByText('Bạn đã hoàn thành bài luyện')).toBeVisible();
+  await expectSeen(page.getByText('Bạn đã hoàn thành bài luyện'));
   await button(page, 'Thoát').click();
   // The list shows what was just done.
   await expect(button(page, 'Đường tròn: vận dụng')).toContainText('100%');
@@ -62,7 +62,7 @@ const practise = async (page: Page) => {
 
 /** From the list of a subject's tests to the result of one, and to its result when tapped again. */
 const takeTest = async (page: Page) => {
-  await expect(heading(page, 'Đề thi Toán')).toBeVisible();
+  await expectSeen(heading(page, 'Đề thi Toán'));
   await button(page, 'Xem thêm').click();
   await expect(button(page, 'Ôn tập tổng hợp môn Toán: đề số 6')).toBeAttached();
   await shot(page, 'test-list');
@@ -82,12 +82,12 @@ const takeTest = async (page: Page) => {
   await expect(button(page, 'BỎ QUA')).toBeVisible();
   await page.getByText('Nộp bài').click();
   await button(page, 'Nộp bài').last().click();
-  await expect(heading(page, 'Kết quả bài tập')).toBeVisible();
+  await expectSeen(heading(page, 'Kết quả bài tập'));
   await button(page, 'Quay lại').last().click();
 
   await expect(button(page, name).getByRole('img', { name: 'Đã làm' })).toBeVisible();
   await button(page, name).click();
-  await expect(page.getByText('Số lần bỏ qua')).toBeVisible();
+  await expectSeen(page.getByText('Số lần bỏ qua'));
   await shot(page, 'test-summary');
   await button(page, 'Đóng').last().click();
   await button(page, 'Quay lại').last().click();
@@ -110,15 +110,16 @@ const useLessonCodes = async (page: Page) => {
   await button(page, 'OK').click();
   await button(page, 'Nhập mã bài học').click();
   await enterCode(page, 'kt9');
-  await expect(heading(page, 'HƯỚNG DẪN LÀM BÀI KIỂM TRA')).toBeVisible();
+  await expectSeen(heading(page, 'HƯỚNG DẪN LÀM BÀI KIỂM TRA'));
   await shot(page, 'test-guide');
   await button(page, 'Đóng').last().click();
 };
 
-test('a pupil who learns alone', async ({ page, standIn }) => {
+test('a pupil who learns alone', { tag: '@tablet' }, async ({ page, standIn }) => {
   test.slow();
   await signIn(page, 'lop9');
-  await expect(page.getByText('Xin chào Minh An!')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào Minh An!'));
+  await expectSeen(homeTests(page).first());
   await expectTabs(page, ['Trang chủ', 'Tự học', 'Velmora Plus', 'Học online']);
   await expect(homeTests(page)).toHaveCount(5);
   await shot(page, 'home');
@@ -142,23 +143,23 @@ test('a pupil who learns alone', async ({ page, standIn }) => {
   await test.step('sign-out without a network', async () => {
     standIn.faults.add({ path: '/*', drop: 'request' });
     await signOut(page);
-    await expect(heading(page, 'Nền tảng học tập')).toBeVisible();
+    await expectSeen(heading(page, 'Nền tảng học tập'));
   });
 });
 
-test('a pupil of a school', async ({ page, standIn }) => {
+test('a pupil of a school', { tag: '@tablet' }, async ({ page, standIn }) => {
   test.slow();
   await signIn(page, 'truong9');
-  await expect(page.getByText('Xin chào Bảo Ngọc!')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
   await expectTabs(page, ['Trang chủ', 'Lớp học số', 'Tự học', 'Velmora Plus', 'Cuộc thi']);
   await tab(page, 'Tự học').click();
-  await expect(button(page, 'Tự luyện')).toBeVisible();
+  await expectSeen(button(page, 'Tự luyện'));
   await shot(page, 'shelf');
 
   await test.step('a subject of the shelf', async () => {
     await button(page, 'Tự luyện').click();
     await expect(heading(page, 'Bạn muốn luyện tập gì hôm nay ?')).toBeVisible();
-    await expect(page.getByText('6 Học phần')).toBeVisible();
+    await expectSeen(page.getByText('6 Học phần'));
     await shot(page, 'practice-subjects');
     await button(page, 'Toán').last().click();
     await practise(page);
@@ -167,7 +168,7 @@ test('a pupil of a school', async ({ page, standIn }) => {
   await test.step('a test of the shelf', async () => {
     await button(page, 'Kiểm tra').click();
     await expect(heading(page, 'Làm bài kiểm tra')).toBeVisible();
-    await expect(button(page, 'Vật lí').last()).toBeVisible();
+    await expectSeen(button(page, 'Vật lí').last());
     await shot(page, 'test-subjects');
     await button(page, 'Toán').last().click();
     await takeTest(page);
@@ -184,12 +185,12 @@ test('a pupil of a school', async ({ page, standIn }) => {
     await button(page, 'Đóng').click();
     standIn.faults.add({ path: '/*', drop: 'request' });
     await signOut(page);
-    await expect(heading(page, 'Nền tảng học tập')).toBeVisible();
+    await expectSeen(heading(page, 'Nền tảng học tập'));
     await expect.poll(() => standIn.log.to('account/sign-out-byid').length).toBeGreaterThan(0);
   });
 });
 
-test('a new pupil chooses a grade and gets its subjects', async ({ page }) => {
+test('a new pupil chooses a grade and gets its subjects', { tag: '@tablet' }, async ({ page }) => {
   await signIn(page, 'moi');
   await expect(page.getByText('Lớp học hiện tại')).toBeVisible();
   await expect(button(page, 'Quay lại')).toBeHidden();
@@ -197,7 +198,7 @@ test('a new pupil chooses a grade and gets its subjects', async ({ page }) => {
   await page.getByRole('radio', { name: 'Lớp 8' }).click();
   await shot(page, 'grades');
   await button(page, 'CẬP NHẬT').click();
-  await expect(page.getByText('Xin chào Hải Đăng!')).toBeVisible();
+  await expectSeen(page.getByText('Xin chào Hải Đăng!'));
   await expect(button(page, 'Nhiều hơn')).toBeVisible();
   await expect(homeTests(page)).toHaveCount(5);
 });

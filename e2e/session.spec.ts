@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, fillSignIn, home, openSignIn, shot, signIn, signOut, test } from './support.ts';
+import {
+  expect,
+  expectSeen,
+  fillSignIn,
+  home,
+  openSignIn,
+  shot,
+  signIn,
+  signOut,
+  test,
+} from './support.ts';
 
 const LOGIN = '/oauth/api/account/login';
 const REFRESH = '/oauth/api/account/refresh-token';
@@ -11,9 +21,9 @@ const intro = (page: Page) => page.getByRole('heading', { name: 'Nền tảng h�
 test('a pupil signs in and is still signed in after a reload', async ({ page }) => {
   await openSignIn(page);
   await fillSignIn(page, 'lop9');
-  await expect(home(page)).toBeVisible();
+  await expectSeen(home(page));
   await page.reload();
-  await expect(home(page)).toBeVisible();
+  await expectSeen(home(page));
 });
 
 test.describe('a failed sign-in says why and leaves the form usable', () => {
@@ -36,7 +46,7 @@ test.describe('a failed sign-in says why and leaves the form usable', () => {
       await page.getByRole('button', { name: 'OK' }).click();
       standIn.faults.clear();
       await fillSignIn(page, 'lop9');
-      await expect(home(page)).toBeVisible();
+      await expectSeen(home(page));
     });
   }
 
@@ -47,7 +57,7 @@ test.describe('a failed sign-in says why and leaves the form usable', () => {
     await shot(page, 'wrong-password');
     await page.getByRole('button', { name: 'OK' }).click();
     await fillSignIn(page, 'lop9');
-    await expect(home(page)).toBeVisible();
+    await expectSeen(home(page));
   });
 });
 
@@ -56,7 +66,7 @@ test.describe('with an access token that soon lapses', () => {
     await page.clock.install();
     standIn.faults.tokenLife = 29 * MINUTES;
     await signIn(page, 'lop9');
-    await expect(home(page)).toBeVisible();
+    await expectSeen(home(page));
   });
 
   test('the app renews it within a minute', async ({ page, standIn }) => {
@@ -64,13 +74,13 @@ test.describe('with an access token that soon lapses', () => {
     await page.clock.runFor(60_000);
     await expect.poll(() => standIn.log.to(REFRESH).map(({ status }) => status)).toEqual([200]);
     await expect.poll(() => storedToken(page)).not.toBe(first);
-    await expect(home(page)).toBeVisible();
+    await expectSeen(home(page));
   });
 
   test('the pupil is signed out once it has lapsed', async ({ page, standIn }) => {
     standIn.faults.add({ path: REFRESH, drop: 'request' });
     await page.clock.fastForward(30 * MINUTES * 1000);
-    await expect(intro(page)).toBeVisible();
+    await expectSeen(intro(page));
   });
 
   test('a renewal that lands after sign-out is dropped', async ({ page, standIn }) => {
@@ -80,12 +90,12 @@ test.describe('with an access token that soon lapses', () => {
     await page.clock.runFor(60_000);
     await expect.poll(() => standIn.log.to(REFRESH).length).toBe(1);
     await signOut(page);
-    await expect(intro(page)).toBeVisible();
+    await expectSeen(intro(page));
     expect(standIn.log.to(REFRESH)[0]?.status, 'still unanswered').toBe(0);
     await expect.poll(() => standIn.log.to(REFRESH)[0]?.status).toBe(200);
     // The reply is on its way to the page: give it the time to do harm.
     await page.waitForTimeout(300);
     expect(await storedToken(page)).toBe('');
-    await expect(intro(page)).toBeVisible();
+    await expectSeen(intro(page));
   });
 });

@@ -2,6 +2,7 @@
 import type { Page } from '@playwright/test';
 import {
   expect,
+  expectSeen,
   fillSignIn,
   home,
   openSignIn,
@@ -19,7 +20,7 @@ const framed = (page: Page, name: string) =>
 const choose = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
 
-test('the intro is swiped through and leads to the form', async ({ page }) => {
+test('the intro is swiped through and leads to the form', { tag: '@tablet' }, async ({ page }) => {
   await page.goto('/');
   const last = page.getByRole('heading', { name: 'Học tập thích ứng' });
   await expect(last).not.toBeInViewport();
@@ -69,7 +70,7 @@ test('the form moves on by keyboard, and keeps what it was asked to remember', a
   await page.keyboard.type('velmora');
   await page.getByRole('checkbox', { name: 'Ghi nhớ' }).click();
   await choose(page, 'Đăng nhập');
-  await expect(home(page)).toBeVisible();
+  await expectSeen(home(page));
   expect(standIn.log.to(LOGIN).map(({ body }) => body)).toEqual([
     {
       userName: ' lop9 ',
@@ -107,7 +108,7 @@ for (const [provider, os, cancelled] of [
 
     await choose(page, `Đăng nhập bằng ${provider}`);
     await choose(page, 'Minh An');
-    await expect(home(page)).toBeVisible();
+    await expectSeen(home(page));
     const states = standIn.log
       .to(`sso/${provider.toLowerCase()}/receive-code`)
       .map(({ query }) => new URLSearchParams(query).get('state') ?? '');
@@ -131,7 +132,7 @@ for (const [name, button] of [
     // Microsoft's page is closed by now, the city's is still there.
     if (name === 'Microsoft') await choose(page, button);
     await framed(page, 'Minh An').click();
-    await expect(home(page)).toBeVisible();
+    await expectSeen(home(page));
   });
 }
 
@@ -143,10 +144,12 @@ test('a city page that cannot be had leaves the way back', async ({ page, standI
   await expect(page.getByLabel('Đang tải')).toBeHidden();
   await page.getByRole('button', { name: 'Quay lại' }).last().click();
   await fillSignIn(page, 'lop9');
-  await expect(home(page)).toBeVisible();
+  await expectSeen(home(page));
 });
 
-test('a phone number leads to the message that resets a password', async ({ page }) => {
+test('a phone number leads to the message that resets a password', { tag: '@tablet' }, async ({
+  page,
+}) => {
   await openSignIn(page);
   await page.getByText('Quên mật khẩu?').click();
   const phone = page.getByLabel('Số điện thoại');
@@ -185,5 +188,5 @@ test('the sign-up guide goes back to the intro', async ({ page }) => {
   await page.getByText('Chưa có tài khoản? Đăng ký').click();
   await expect(page.getByText('VELMORA DK gửi 8100')).toBeVisible();
   await page.getByRole('button', { name: 'Quay lại' }).last().click();
-  await expect(page.getByRole('heading', { name: 'Nền tảng học tập' })).toBeVisible();
+  await expectSeen(page.getByRole('heading', { name: 'Nền tảng học tập' }));
 });

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { SAMPLE_PASSWORD } from '../stand-in/account/accounts.ts';
 import { type StandIn, startStandIn } from '../stand-in/server.ts';
 import { servicesAt } from '../tools/lib/browser.ts';
@@ -50,6 +50,59 @@ export const test = base.extend<ForTest, ForWorker>({
     { auto: true },
   ],
 });
+
+/**
+ * Why nobody could see the middle of this element, or "". Lives in the page. Frames of our own
+ * origin are looked at from outside too. A veil that lets taps through goes unnoticed.
+ */
+const whyUnseen = (target: Element): string => {
+  const name = (node: Element) => {
+    const text = (node.getAttribute('aria-label') ?? node.textContent ?? '').trim().slice(0, 40);
+    return `<${node.tagName.toLowerCase()}> “${text}”`;
+  };
+  for (let node: Element | null = target; node; ) {
+    const home: Document = node.ownerDocument;
+    const view: Window | null = home.defaultView;
+    if (!view) return 'left the page';
+    const box = node.getBoundingClientRect();
+    let [left, top, right, bottom] = [box.left, box.top, box.right, box.bottom];
+    let opacity = 1;
+    for (let near: Element | null = node; near; near = near.parentElement) {
+      const style = view.getComputedStyle(near);
+      if (near === node && style.visibility !== 'visible') return `${name(near)} is hidden`;
+      opacity *= Number(style.opacity);
+      if (opacity < 0.3) return `${name(near)} is transparent`;
+      if (near === node || style.overflow === 'visible' || near === home.documentElement) continue;
+      const clip = near.getBoundingClientRect();
+      left = Math.max(left, clip.left);
+      top = Math.max(top, clip.top);
+      right = Math.min(right, clip.right);
+      bottom = Math.min(bottom, clip.bottom);
+    }
+    left = Math.max(left, 0);
+    top = Math.max(top, 0);
+    right = Math.min(right, view.innerWidth);
+    bottom = Math.min(bottom, view.innerHeight);
+    if (right - left < 1 || bottom - top < 1) return `${name(node)} has no size or is off screen`;
+    const hit = home.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+    if (!hit?.contains(node) && !node.contains(hit)) {
+      return `${name(node)} is covered by ${hit ? name(hit) : 'nothing known'}`;
+    }
+    node = view.frameElement;
+  }
+  return '';
+};
+
+/**
+ * For what a pupil must really see. `toBeVisible` is content with an element that is transparent,
+ * off screen or under another one.
+ */
+export const expectSeen = (element: Locator, timeout?: number) =>
+  expect
+    .poll(() => element.evaluate(whyUnseen, undefined, { timeout: 5_000 }).catch(String), {
+      timeout,
+    })
+    .toBe('');
 
 /** The form's button, and the one of the intro that leads to it. */
 const signInButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập', exact: true });

@@ -1,7 +1,7 @@
 /** Tests as pupils take them, from the first question to the result. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { command, expect, shot, signIn, test } from './support.ts';
+import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'KT-TOAN-C9-1';
 const GRADE_3 = 'KT-TOAN-C3-1';
@@ -42,7 +42,7 @@ const sent = (standIn: StandIn) =>
     return `${step}:${choice ?? dataOptionText.join()}`;
   });
 
-test('a whole test, to its result', async ({ page, standIn }) => {
+test('a whole test, to its result', { tag: '@tablet' }, async ({ page, standIn }) => {
   test.setTimeout(180_000);
   await signIn(page, 'lop9');
   await open(page);
@@ -50,7 +50,7 @@ test('a whole test, to its result', async ({ page, standIn }) => {
   await shot(page, 'test-choice');
   await press(page, 'TRẢ LỜI');
 
-  await expect(question(page).getByText('Mỗi câu sau đúng hay sai?')).toBeVisible();
+  await expectSeen(question(page).getByText('Mỗi câu sau đúng hay sai?'));
   for (const [row, choice] of ['Đúng', 'Đúng', 'Sai', 'Đúng'].entries()) {
     await option(page, row).getByText(choice, { exact: true }).click();
   }
@@ -77,7 +77,7 @@ test('a whole test, to its result', async ({ page, standIn }) => {
   await question(page).locator('textarea').fill('Δ′ > 0 --- với mọi m');
   await press(page, /BỎ QUA|TRẢ LỜI/);
 
-  await expect(page.getByText('Bạn chắc chắn muốn nộp bài kiểm tra chứ?')).toBeVisible();
+  await expectSeen(page.getByText('Bạn chắc chắn muốn nộp bài kiểm tra chứ?'));
   await shot(page, 'test-submit');
   expect(sent(standIn)).toEqual([
     '1:1',
@@ -90,7 +90,7 @@ test('a whole test, to its result', async ({ page, standIn }) => {
     '8:Δ′ > 0 --- với mọi m',
   ]);
   await handIn(page).click();
-  await expect(page.getByText('Đúng 4/8')).toBeVisible();
+  await expectSeen(page.getByText('Đúng 4/8'));
   await cell(page, 5).click();
   await expect(question(page).getByText('Giải đáp')).toBeVisible();
   await shot(page, 'test-result');
@@ -118,7 +118,7 @@ test('a server that fails now and then costs no answer', async ({ page, standIn 
   await page.waitForTimeout(500);
   await button(page, 'TRẢ LỜI').dblclick();
   await press(page, 'Tải lại');
-  await expect(question(page).getByText('Mỗi câu sau đúng hay sai?')).toBeVisible();
+  await expectSeen(question(page).getByText('Mỗi câu sau đúng hay sai?'));
   expect(sent(standIn)).toEqual(['1:2', '1:2']);
   // The list's new marks were lost with its reply, the list itself wasn't.
   await expect(cell(page, 8)).toBeVisible();
@@ -129,7 +129,7 @@ test('a server that fails now and then costs no answer', async ({ page, standIn 
   await expect.poll(() => standIn.log.to('tests/done').length).toBe(1);
   await expect(page.getByText('Kết quả bài tập')).toBeHidden();
   await handIn(page).click();
-  await expect(page.getByText('Đúng 0/8')).toBeVisible();
+  await expectSeen(page.getByText('Đúng 0/8'));
 });
 
 test('an answer on its way disturbs nobody who went on', async ({ page, standIn }) => {
@@ -162,11 +162,11 @@ test('an answer on its way disturbs nobody who went on', async ({ page, standIn 
   await open(page);
   await expect(option(page, 1)).toContainText('Đã trả lời');
   await press(page, 'BỎ QUA');
-  await expect(question(page).getByText('Mỗi câu sau đúng hay sai?')).toBeVisible();
+  await expectSeen(question(page).getByText('Mỗi câu sau đúng hay sai?'));
   await option(page, 0).getByText('Đúng', { exact: true }).click();
   await press(page, 'Nộp bài');
   await handIn(page).click();
-  await expect(page.getByText('Đúng 4/8')).toBeVisible();
+  await expectSeen(page.getByText('Đúng 4/8'));
   expect(sent(standIn).slice(4)).toEqual(['1:1', '2:true,null,null,null']);
 });
 
@@ -197,7 +197,10 @@ test('a phone whose clock is wrong ends no test, and answers set out when the ap
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('when the time is out, what is being typed still counts', async ({ page, standIn }) => {
+test('when the time is out, what is being typed still counts', { tag: '@tablet' }, async ({
+  page,
+  standIn,
+}) => {
   test.setTimeout(90_000);
   await signIn(page, 'lop3');
   await open(page, GRADE_3, 'Kids');
@@ -212,6 +215,6 @@ test('when the time is out, what is being typed still counts', async ({ page, st
   await command(page, 'pressBack');
   await expect.poll(() => sent(standIn)).toEqual(['5:14']);
   await handIn(page).click();
-  await expect(page.getByText('Đúng 1/5')).toBeVisible();
+  await expectSeen(page.getByText('Đúng 1/5'));
   await shot(page, 'test-kids-result');
 });
