@@ -1,23 +1,39 @@
-import type { TypePermissionViewResult } from './constants/enums';
+import type { CodeOf, TypePermissionViewResult } from './constants/enums';
 
 type Slot<A extends unknown[] = []> = ((...args: A) => void) | undefined;
 
 /**
- * Slots in which one screen leaves a callback or a value for a screen that opens later.
- * The last writer wins; an empty slot means that there is nobody to tell.
+ * Slots in which one screen leaves a callback or a value for a screen that opens later. The last
+ * writer wins; nobody empties a slot; an empty one means that there is nobody to tell.
+ *
+ * No new ones: route parameters, the store and `useOnReturn` do the same and can be followed.
  */
 interface SharedSlots {
-  /** Reload the open class's homework; with true, then act on the assignment of the notification. */
+  /**
+   * Reloads the open class's homework; with true, it then opens the assignment of the notification.
+   * Set by the homework list. Called by homework results, and by what hands in shared files.
+   */
   updateListHomework: Slot<[reopenFromNotification?: boolean]>;
-  /** Deadline (Unix seconds) of the assignment last tapped. */
+  /**
+   * Deadline (Unix seconds) of the assignment last tapped.
+   * Set by every list of homework. Read by the assignment modal and the homework results.
+   */
   timeEndInListHomeWork: number | undefined;
-  permissionViewResult:
-    | (typeof TypePermissionViewResult)[keyof typeof TypePermissionViewResult]
-    | undefined;
-  /** Filter the laboratory by the subject at this position of the header's drop-down. */
+  /**
+   * Whether the assignment last opened shows its result.
+   * Set by the assignment modal. Read by the homework results.
+   */
+  permissionViewResult: CodeOf<typeof TypePermissionViewResult> | undefined;
+  /**
+   * Filters the laboratory by the subject at this position of the header's drop-down.
+   * Set by the laboratory. Called by `HeaderBack`.
+   */
   searchLaborary: Slot<[position: number]>;
+  /** Reloads the videos watched last. Set by the video subjects. Called by the video player. */
   updateVideoRecent: Slot;
+  /** Takes a page's message. Set by the bookmark player. Called by its web view. */
   onMessageBM: Slot<[event: unknown]>;
+  /** Takes a page's message. Set by the flashcard review. Called by its web view. */
   onMessageReview: Slot<[event: unknown]>;
 }
 
