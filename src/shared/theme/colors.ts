@@ -88,6 +88,18 @@ export const COLORS = {
   SCORE_GOOD: '#00C072',
   SCORE_FAIR: '#F49714',
   SCORE_POOR: '#DE5C5C',
+
+  /** What the youngest see. */
+  KIDS_SKY: '#B57DC1',
+  KIDS_SUN: '#F8BC01',
+  KIDS_RIGHT: '#43DF94',
+  KIDS_RIGHT_SOFT: '#C7F6DF',
+  KIDS_WRONG_SOFT: '#F8D4DD',
+  KIDS_SPOKEN_WELL: '#49DF94',
+  KIDS_SPOKEN_WELL_SOFT: '#C6F5DE',
+  KIDS_SPOKEN_FAIRLY: '#F7A504',
+  KIDS_SPOKEN_FAIRLY_SOFT: '#FDEDCC',
+  KIDS_SPOKEN_BADLY: '#F684A2',
 } as const;
 
 export const appColors = {

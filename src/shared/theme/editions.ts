@@ -1,4 +1,5 @@
 import { ButtonStatus, TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from './colors';
 
 export type ColorScheme = {
   /** Headers, buttons and highlights. */
@@ -41,9 +42,6 @@ export const getColorShema = (typeApp?: string): ColorScheme => {
 
 export type ButtonTheme = { title: string; color: string; backgroundColor: string };
 
-const WHITE = '#fff';
-const DARK = '#383838';
-
 /** The footer button of every player. Only the kids' edition shows whether the answer was right. */
 export const getButtonTheme = (
   status: ButtonStatus,
@@ -52,21 +50,21 @@ export const getButtonTheme = (
 ): ButtonTheme => {
   const isKids = typeApp === TypeApp.Kids;
   const primary = getColorShema(typeApp).colorPrimary;
-  const afterAnswer = isKids ? (isAnswer ? '#43df94' : '#ff84a2') : primary;
+  const afterAnswer = isKids ? (isAnswer ? COLORS.KIDS_RIGHT : COLORS.PINK) : primary;
   switch (status) {
     case ButtonStatus.Answer:
-      return { title: 'TRẢ LỜI', color: WHITE, backgroundColor: primary };
+      return { title: 'TRẢ LỜI', color: COLORS.WHITE, backgroundColor: primary };
     case ButtonStatus.Continue:
       return {
         title: isKids ? 'TIẾP TỤC' : 'CÂU TIẾP THEO',
-        color: WHITE,
+        color: COLORS.WHITE,
         backgroundColor: afterAnswer,
       };
     case ButtonStatus.Finish:
-      return { title: 'KẾT THÚC', color: WHITE, backgroundColor: afterAnswer };
+      return { title: 'KẾT THÚC', color: COLORS.WHITE, backgroundColor: afterAnswer };
     case ButtonStatus.Skip:
-      return { title: 'BỎ QUA', color: DARK, backgroundColor: WHITE };
+      return { title: 'BỎ QUA', color: COLORS.TEXT, backgroundColor: COLORS.WHITE };
     default:
-      return { title: '', color: DARK, backgroundColor: WHITE };
+      return { title: '', color: COLORS.TEXT, backgroundColor: COLORS.WHITE };
   }
 };

@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getAvatarSource } from '@/shared/account/avatar';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = {
   avatar?: string | null;
@@ -46,7 +48,7 @@ export const Avatar = ({ avatar, size = 60, text, style, textStyle, constainerSt
 };
 
 const styles = StyleSheet.create({
-  ring: { borderWidth: 1, borderColor: '#fff' },
-  letterDisc: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#A2DDFF' },
-  letter: { fontFamily: 'Nunito-Bold', color: '#fff' },
+  ring: { borderWidth: 1, borderColor: COLORS.WHITE },
+  letterDisc: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.BABY_BLUE },
+  letter: { ...textStyle('bold'), color: COLORS.WHITE },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { repeat } from './motion';
 
 type Props = { count?: number; size?: number; color?: string };
 
 /** A row of dots with a swell that runs along it. */
-export const BusyDots = ({ count = 8, size = 6, color = '#2B4182' }: Props) => {
+export const BusyDots = ({ count = 8, size = 6, color = COLORS.DARK_BLUE }: Props) => {
   const [beat] = useState(() => new Animated.Value(0));
   useEffect(() => repeat(beat, 1200), [beat]);
 

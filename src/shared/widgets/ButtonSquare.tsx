@@ -9,7 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isIpad, WINDOW } from '@/shared/constants/const';
+import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = {
   title?: string;
@@ -28,8 +30,8 @@ export const ButtonSquare = ({
   onPress,
   isLoading = false,
   disabled = false,
-  color = '#FFF',
-  fontFamily = 'Nunito-Bold',
+  color = COLORS.WHITE,
+  fontFamily,
   containerStyle,
 }: Props) => (
   <Pressable
@@ -42,9 +44,9 @@ export const ButtonSquare = ({
   >
     <View style={[styles.box, containerStyle]}>
       {isLoading ? (
-        <ActivityIndicator size={20} color="#fff" />
+        <ActivityIndicator size={20} color={COLORS.WHITE} />
       ) : (
-        <Text style={[styles.title, { color, fontFamily }]}>{title}</Text>
+        <Text style={[styles.title, { color }, fontFamily && { fontFamily }]}>{title}</Text>
       )}
     </View>
   </Pressable>
@@ -59,12 +61,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,
-    backgroundColor: '#55B619',
-    shadowColor: '#000',
+    backgroundColor: COLORS.GREEN,
+    shadowColor: COLORS.BLACK,
     shadowOffset: { width: 0, height: 2.5 },
     shadowOpacity: 0.25,
     shadowRadius: 2,
     elevation: 5,
   },
-  title: { fontSize: RFFonsize(14), textAlign: 'center' },
+  title: { ...textStyle('bold', RFFonsize(14)), textAlign: 'center' },
 });

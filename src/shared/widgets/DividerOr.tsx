@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 /** "Or" between two roads in, for dark backgrounds. */
 export const DividerOr = () => (
@@ -17,7 +19,7 @@ const styles = StyleSheet.create({
     height: 1,
     marginHorizontal: 5,
     borderRadius: 1,
-    backgroundColor: '#E0E0E0',
+    backgroundColor: COLORS.LINE_LIGHT,
   },
-  word: { color: '#fff', fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
+  word: textStyle('bold', RFFonsize(14), COLORS.WHITE),
 });

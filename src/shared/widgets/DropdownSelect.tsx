@@ -7,7 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import type { Anchor } from './anchor';
 import { PopupList } from './PopupList';
 
@@ -93,8 +95,8 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 10,
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
-  text: { fontFamily: 'Nunito', fontSize: RFFonsize(12), color: '#646464' },
+  text: textStyle('regular', RFFonsize(12), COLORS.TEXT_MENU),
   chosen: { flex: 1, textAlign: 'center' },
 });

@@ -9,8 +9,9 @@ import {
   View,
 } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
-import { lightPalette } from '@/shared/theme/colors';
+import { COLORS, lightPalette } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = ComponentProps<typeof TextInput> & {
   label?: string;
@@ -38,7 +39,7 @@ export const FormTextInput = ({
   const colors = useColors();
   return (
     <View style={styles.whole}>
-      <Text style={[styles.label, { color: changed ? '#fff' : colors.text }]}>{label}</Text>
+      <Text style={[styles.label, { color: changed ? COLORS.WHITE : colors.text }]}>{label}</Text>
       <View
         style={[
           styles.field,
@@ -51,8 +52,8 @@ export const FormTextInput = ({
           autoCorrect={false}
           autoComplete="off"
           autoCapitalize="none"
-          placeholderTextColor={changed ? '#425692' : colors.placeholder}
-          style={[styles.input, { color: changed ? '#425692' : colors.text }]}
+          placeholderTextColor={changed ? COLORS.SLATE_BLUE : colors.placeholder}
+          style={[styles.input, { color: changed ? COLORS.SLATE_BLUE : colors.text }]}
           {...input}
         />
         {suffixIcon && (
@@ -83,13 +84,13 @@ export const FormTextInput = ({
 
 const styles = StyleSheet.create({
   whole: { marginBottom: 20 },
-  label: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
-  field: { height: 45, flexDirection: 'row', alignItems: 'center', borderColor: '#2B4182' },
+  label: textStyle('bold', RFFonsize(16)),
+  field: { height: 45, flexDirection: 'row', alignItems: 'center', borderColor: COLORS.DARK_BLUE },
   frame: { marginTop: 5, borderWidth: 0.5, borderRadius: 5 },
   line: { borderBottomWidth: 1 },
-  changed: { backgroundColor: '#E3EAFF' },
-  input: { flex: 1, height: '100%', paddingHorizontal: 10, fontFamily: 'Nunito-Regular' },
+  changed: { backgroundColor: COLORS.PALE_BLUE },
+  input: { flex: 1, height: '100%', paddingHorizontal: 10, ...textStyle('regular') },
   suffix: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  error: { marginTop: 5, fontFamily: 'Nunito', fontSize: RFFonsize(13), color: 'orange' },
+  error: { marginTop: 5, ...textStyle('regular', RFFonsize(13), 'orange') },
 });

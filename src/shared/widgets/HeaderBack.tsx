@@ -25,7 +25,7 @@ type Props = {
 
 export const HeaderBack = ({
   title,
-  color = '#333',
+  color = COLORS.TEXT_HEADER,
   backgroundColor = COLORS.DARK_BLUE,
   viewDark = false,
   isShow = true,
@@ -57,7 +57,7 @@ export const HeaderBack = ({
         defaultIndex={0}
         placeholder="..."
         onSelect={position => Globals.searchLaborary?.(position)}
-        icon={<Icon name="magnifying-glass" size={14} color="#2B4182" />}
+        icon={<Icon name="magnifying-glass" size={14} color={COLORS.DARK_BLUE} />}
         style={styles.subjects}
       />
     )}

@@ -1,6 +1,7 @@
 import { memo, type RefObject, useRef, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { mainStyle } from '@/shared/theme/styles';
 import type { Anchor } from './anchor';
 import { BackButton } from './BackButton';
@@ -32,7 +33,7 @@ type Props<Item extends Entry> = {
 type Newest = RefObject<Props<Entry>>;
 
 const Menu = ({ newest }: { newest: Newest }) => {
-  const { data = [], colorIcon = '#fff' } = newest.current;
+  const { data = [], colorIcon = COLORS.WHITE } = newest.current;
   const colors = useColors();
   const button: Anchor = useRef(null);
   const [isOpen, setOpen] = useState(false);
@@ -67,7 +68,7 @@ const Menu = ({ newest }: { newest: Newest }) => {
 };
 
 const Bar = memo(({ newest }: { newest: Newest; data: unknown; title: unknown }) => {
-  const { title = '', bgColor = '#024A87', isBack, showIcon, ...styles } = newest.current;
+  const { title = '', bgColor = COLORS.NAVY, isBack, showIcon, ...styles } = newest.current;
   const leave = () => {
     const { goBack, navigation } = newest.current;
     ScreenCallbacks.updateCategory?.();

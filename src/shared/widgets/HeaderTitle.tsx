@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { mainStyle } from '@/shared/theme/styles';
 
@@ -9,7 +10,7 @@ type Props = { children?: string; color?: string; style?: StyleProp<TextStyle> }
 const lineHeight = RFFonsize(26);
 
 /** The one-line title of the bars. */
-export const HeaderTitle = ({ children, color = '#fff', style }: Props) => (
+export const HeaderTitle = ({ children, color = COLORS.WHITE, style }: Props) => (
   <Text
     role="heading"
     numberOfLines={1}

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { type Flow, Nodes } from './html/blocks';
 import type { TagStyles } from './html/inline';
 import { parseHtml } from './html/parse';
@@ -33,9 +34,7 @@ export const HtmlView = ({
   const { text, box } = splitStyle(tagsStyles.body ?? {});
   const flow: Flow = {
     text: {
-      color: colors.textIntro,
-      fontFamily: 'Nunito-Regular',
-      fontSize: RFFonsize(14),
+      ...textStyle('regular', RFFonsize(14), colors.textIntro),
       ...StyleSheet.flatten(baseFontStyle),
       ...text,
     },

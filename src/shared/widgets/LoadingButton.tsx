@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { BusyDots } from './BusyDots';
 import { VariantButton, type VariantButtonProps } from './VariantButton';
 
@@ -30,8 +32,8 @@ const styles = StyleSheet.create({
     height: 40,
     borderWidth: 0,
     borderRadius: 5,
-    backgroundColor: '#FFC022',
+    backgroundColor: COLORS.AMBER,
     zIndex: 10,
   },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  title: textStyle('bold', RFFonsize(16)),
 });

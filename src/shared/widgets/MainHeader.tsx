@@ -23,7 +23,7 @@ type Props = {
 /** The plain title bar. Draws no safe area. */
 export const MainHeader = ({
   title = '',
-  titleColor = '#FFF',
+  titleColor = COLORS.WHITE,
   bgColor = COLORS.DARK_BLUE,
   styleTitle,
   back,

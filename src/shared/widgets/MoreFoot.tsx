@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { Icon } from './Icon';
 
 type Props = {
@@ -12,7 +13,7 @@ type Props = {
 export const MoreFoot = ({ hasMore, isLoading = false, onPress }: Props) => (
   <View style={styles.foot}>
     {isLoading ? (
-      <ActivityIndicator size="small" color="#999" aria-label="Đang tải" />
+      <ActivityIndicator size="small" color={COLORS.TEXT_OFF} aria-label="Đang tải" />
     ) : (
       hasMore && (
         <Pressable
@@ -22,7 +23,7 @@ export const MoreFoot = ({ hasMore, isLoading = false, onPress }: Props) => (
           onPress={onPress}
           style={styles.arrow}
         >
-          <Icon name="angle-double-down" size={16} color="#999" />
+          <Icon name="angle-double-down" size={16} color={COLORS.TEXT_OFF} />
         </Pressable>
       )
     )}

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { textStyle } from '@/shared/theme/text';
 
 const TINT = 'rgba(109, 127, 179, 1)';
 
@@ -18,6 +19,6 @@ export const NoData = ({ onReload }: { onReload?: () => void }) => (
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingVertical: 20 },
   picture: { tintColor: TINT },
-  text: { marginTop: 8, fontFamily: 'Nunito-Regular', fontSize: 14, color: TINT },
-  reload: { fontFamily: 'Nunito-Bold', textDecorationLine: 'underline' },
+  text: { marginTop: 8, ...textStyle('regular', 14, TINT) },
+  reload: { ...textStyle('bold'), textDecorationLine: 'underline' },
 });

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/shared/images';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = {
   name?: string;
@@ -58,7 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(43, 65, 130, 1)',
   },
   pressed: { opacity: 0.7 },
-  arrow: { width: 15, height: 15, tintColor: '#fff' },
-  title: { flexShrink: 1, marginLeft: 10, fontFamily: 'Nunito-Bold', fontSize: 16 },
+  arrow: { width: 15, height: 15, tintColor: COLORS.WHITE },
+  title: { flexShrink: 1, marginLeft: 10, ...textStyle('bold', 16) },
   gap: { width: 32 },
 });

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = {
   title?: string;
@@ -40,6 +41,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
   },
   texts: { flexShrink: 1 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
-  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14) },
+  title: textStyle('bold', RFFonsize(14)),
+  text: textStyle('regular', RFFonsize(14)),
 });

@@ -1,4 +1,5 @@
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 
 type Props = {
   /** Per cent. */
@@ -15,8 +16,8 @@ export const PercentProgressBar = ({
   progress = 0,
   widthProps = 160,
   height = 5,
-  color = '#FF84A2',
-  progressUnfilledColor = '#F1F5FF',
+  color = COLORS.PINK,
+  progressUnfilledColor = COLORS.FILL_TRACK_LIGHT,
   style,
 }: Props) => {
   const percent = Math.max(0, Math.min(100, Number(progress) || 0));

@@ -11,6 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { type Anchor, type Frame, leavesSlowly, measureAnchor } from './anchor';
 
 type Props = {
@@ -95,7 +97,7 @@ export const PopupList = (props: Props) => {
                 style={[
                   styles.label,
                   textStyle,
-                  accent && { color: position === selected ? '#fff' : accent },
+                  accent && { color: position === selected ? COLORS.WHITE : accent },
                 ]}
               >
                 {label}
@@ -112,11 +114,11 @@ const styles = StyleSheet.create({
   list: {
     position: 'absolute',
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
     boxShadow: '0 6px 20px rgba(16, 24, 48, 0.25)',
     overflow: 'hidden',
   },
   row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, paddingVertical: 8 },
   pressed: { backgroundColor: 'rgba(127, 127, 127, 0.15)' },
-  label: { fontFamily: 'Nunito-Regular', fontSize: 14 },
+  label: textStyle('regular', 14),
 });

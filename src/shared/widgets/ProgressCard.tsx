@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { WINDOW } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { ChapterNumberBadge } from './ChapterNumberBadge';
 import { FadeInView } from './FadeInView';
 import { LinearProgress } from './LinearProgress';
@@ -68,8 +69,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS._FAFBFF,
   },
   badge: { position: 'absolute', top: 14, left: -12 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14), color: COLORS.DARK_BLUE },
+  title: textStyle('bold', RFFonsize(14), COLORS.DARK_BLUE),
   besideBadge: { marginLeft: 16 },
-  detail: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12), color: COLORS.FADE_BLUE },
-  percent: { fontFamily: 'Nunito-Bold' },
+  detail: textStyle('regular', RFFonsize(12), COLORS.FADE_BLUE),
+  percent: textStyle('bold'),
 });

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { WINDOW } from '@/shared/constants/const';
+import { COLORS } from '@/shared/theme/colors';
 import { ShimmerBar, startSweeping } from './ShimmerBar';
 
 const line = WINDOW.width - 20;
@@ -44,7 +45,7 @@ export const QuestionSkeleton = memo(({ visible }: { visible: boolean }) => {
 });
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#fff', overflow: 'hidden' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
   above: { zIndex: 2 },
   behind: { zIndex: -1, pointerEvents: 'none' },
   head: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 20 },

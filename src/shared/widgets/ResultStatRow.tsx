@@ -13,6 +13,7 @@ import { roundNumberTwo } from '@/shared/numbers';
 import { getIconModal, getLabel, getTextColor, type StatLabelKey } from '@/shared/statistics';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { useEntrance } from './entrance';
 
 type LineProps = {
@@ -65,7 +66,7 @@ const Row = ({ type, number, txtStyleLeft, txtStyleRight }: Props) => {
 export const ResultStatRow = (props: Props) =>
   props.number === undefined || props.number === null ? null : <Row {...props} />;
 
-const text = { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) };
+const text = textStyle('bold', RFFonsize(14));
 
 const styles = StyleSheet.create({
   row: {

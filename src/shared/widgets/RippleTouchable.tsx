@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isBrowser } from '@/platform/device-info';
-import { appColors } from '@/shared/theme/colors';
+import { appColors, COLORS } from '@/shared/theme/colors';
 import { Platform } from '@/shared/theme/sizing';
 import { commonStyles, uiSizes } from '@/shared/theme/styles';
 import { useNativeDriver } from './motion';
@@ -28,7 +28,6 @@ export type RippleTouchableProps = Omit<PressableProps, 'children' | 'style'> & 
 };
 
 const isIos = Platform.OS === 'ios';
-const ANDROID_RIPPLE = '#ddd';
 const hasSystemRipple = !isIos && !isBrowser;
 
 type Circle = { id: number; growth: Animated.Value };
@@ -67,7 +66,7 @@ export const RippleTouchable = ({
     <Pressable
       role="button"
       hitSlop={isIos ? commonStyles.hitSlop : undefined}
-      android_ripple={{ color: ANDROID_RIPPLE, borderless: false }}
+      android_ripple={{ color: COLORS.RIPPLE, borderless: false }}
       {...rest}
       onPress={press}
       style={style}
@@ -83,7 +82,7 @@ export const RippleTouchable = ({
                 width: diameter,
                 height: diameter,
                 borderRadius: diameter / 2,
-                backgroundColor: isIos ? color : ANDROID_RIPPLE,
+                backgroundColor: isIos ? color : COLORS.RIPPLE,
                 opacity: growth.interpolate({ inputRange: [0, 1], outputRange: [opacity, 0] }),
                 transform: [{ scale: growth }],
               }}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { useNativeDriver } from './motion';
 
 type Props = {
@@ -23,7 +24,11 @@ type Props = {
   children?: ReactNode;
 };
 
-const GREYS: Props['colorShimmer'] = ['#ebebeb', '#c5c5c5', '#ebebeb'];
+const GREYS: Props['colorShimmer'] = [
+  COLORS.SHIMMER_LIGHT,
+  COLORS.SHIMMER_DARK,
+  COLORS.SHIMMER_LIGHT,
+];
 
 /** Sweeps until the returned function is called. */
 export const startSweeping = (sweep: Animated.Value, duration = 1000, delay = 0): (() => void) => {

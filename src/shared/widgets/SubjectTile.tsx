@@ -5,6 +5,7 @@ import { getIconSubject } from '@/shared/subjects/icons';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
 import { uiSizes } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { RippleButtonAnim } from './RippleButtonAnim';
 import { ShimmerBar } from './ShimmerBar';
 
@@ -64,8 +65,7 @@ const styles = StyleSheet.create({
   name: {
     marginTop: 6,
     paddingHorizontal: 4,
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(12),
+    ...textStyle('regular', RFFonsize(12)),
     lineHeight: NAME_HEIGHT,
   },
   placeholder: { height: TILE_HEIGHT, alignItems: 'center' },

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 /** A text to tap, for dark backgrounds. It begins with a blank, since it follows other text. */
 export const TextLink = ({ title, onPress }: { title: string; onPress?: () => void }) => (
@@ -15,5 +17,5 @@ export const TextLink = ({ title, onPress }: { title: string; onPress?: () => vo
 );
 
 const styles = StyleSheet.create({
-  text: { color: '#ffff', fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14) },
+  text: textStyle('regular', RFFonsize(14), COLORS.WHITE),
 });

@@ -1,13 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { isMotionReduced, useNativeDriver } from './motion';
 
 type Kind = 'error' | 'success';
 type Message = { kind: Kind; title: string; text: string } | { kind: 'brief'; text: string };
 
 const TIME = 4_000;
-const EDGE: Record<Kind, string> = { error: '#C6313B', success: '#27AE60' };
+const EDGE: Record<Kind, string> = { error: COLORS.DARK_RED, success: COLORS.EMERALD };
 
 let shown: Message | undefined;
 const watchers = new Set<() => void>();
@@ -107,11 +109,9 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#000',
-    fontFamily: 'Nunito-Regular',
-    fontSize: 15,
+    backgroundColor: COLORS.BLACK,
+    ...textStyle('regular', 15, COLORS.WHITE),
     lineHeight: 22,
-    color: '#fff',
     textAlign: 'center',
   },
   card: {
@@ -122,9 +122,9 @@ const styles = StyleSheet.create({
     gap: 2,
     borderLeftWidth: 5,
     borderRadius: 8,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
     boxShadow: '0 4px 16px rgba(16, 24, 48, 0.25)',
   },
-  title: { fontFamily: 'Nunito-Bold', fontSize: 15, lineHeight: 22, color: '#222' },
-  text: { fontFamily: 'Nunito-Regular', fontSize: 14, lineHeight: 21, color: '#444' },
+  title: { ...textStyle('bold', 15, COLORS.TEXT_STRONG), lineHeight: 22 },
+  text: { ...textStyle('regular', 14, COLORS.TEXT_DESCRIPTION), lineHeight: 21 },
 });

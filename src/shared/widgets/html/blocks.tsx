@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openAddress } from '@/platform/open-outside';
+import { COLORS } from '@/shared/theme/colors';
 import { HtmlImage } from './HtmlImage';
 import { styleOf, type TagStyles, toPieces } from './inline';
 import type { HtmlElement, HtmlNode } from './parse';
@@ -118,10 +119,10 @@ export const Nodes = ({ nodes, flow }: { nodes: HtmlNode[]; flow: Flow }) => {
 };
 
 const styles = StyleSheet.create({
-  line: { height: 1, marginVertical: 8, backgroundColor: '#C4C4C4' },
+  line: { height: 1, marginVertical: 8, backgroundColor: COLORS._C4C4C4 },
   item: { flexDirection: 'row', gap: 6, marginVertical: 2 },
   mark: { minWidth: 16, textAlign: 'right' },
   rest: { flex: 1 },
   tableRow: { flexDirection: 'row' },
-  cell: { flex: 1, padding: 6, borderWidth: 0.5, borderColor: '#C4C4C4' },
+  cell: { flex: 1, padding: 6, borderWidth: 0.5, borderColor: COLORS._C4C4C4 },
 });

@@ -1,5 +1,7 @@
 import type { TextStyle } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import type { HtmlElement } from './parse';
 
 /** Views pass no text style on to what they hold, so we do. */
@@ -13,7 +15,7 @@ export const splitStyle = (style: TextStyle): { text: TextStyle; box: TextStyle 
   };
 };
 
-const bold: TextStyle = { fontFamily: 'Nunito-Bold' };
+const bold: TextStyle = textStyle('bold');
 const italic: TextStyle = { fontStyle: 'italic' };
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
@@ -45,13 +47,13 @@ export const TAGS: Record<string, TextStyle | undefined> = {
   strike: struck,
   code,
   pre: { ...code, marginVertical: 5 },
-  a: { color: '#2D9CDB', ...underlined },
+  a: { color: COLORS.LINK_BLUE, ...underlined },
   p: { marginVertical: 5 },
   blockquote: {
     marginVertical: 5,
     paddingLeft: 10,
     borderLeftWidth: 3,
-    borderLeftColor: '#C4C4C4',
+    borderLeftColor: COLORS._C4C4C4,
   },
 };
 
