@@ -7,7 +7,9 @@ import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { Loading } from '@/shared/widgets/Loading';
 import { MainHeader } from '@/shared/widgets/MainHeader';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -83,7 +85,7 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<Params>) => {
           onPress={update}
           style={({ pressed }) => [
             styles.button,
-            { backgroundColor: isReady ? GREEN : '#999' },
+            { backgroundColor: isReady ? COLORS.EMERALD : COLORS.TEXT_OFF },
             pressed && styles.pressed,
           ]}
         >
@@ -99,8 +101,6 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<Params>) => {
   );
 };
 
-const GREEN = '#27AE60';
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: {
@@ -113,8 +113,8 @@ const styles = StyleSheet.create({
   },
   header: { alignItems: 'center', marginBottom: 30 },
   avatar: { width: 30, height: 35 },
-  name: { marginTop: 30, fontFamily: 'Nunito-Regular', fontSize: RFFonsize(18) },
-  current: { marginTop: 10, fontFamily: 'Nunito-Regular', fontSize: RFFonsize(15) },
+  name: { marginTop: 30, ...textStyle('regular', RFFonsize(18)) },
+  current: { marginTop: 10, ...textStyle('regular', RFFonsize(15)) },
   grid: {
     flex: 1,
     maxHeight: 420,
@@ -130,14 +130,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#222',
+    borderColor: COLORS.TEXT_STRONG,
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   currentCell: { backgroundColor: 'rgba(85, 182, 25, 0.15)' },
-  selected: { borderWidth: 2, borderColor: GREEN },
-  label: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14), color: '#222' },
+  selected: { borderWidth: 2, borderColor: COLORS.EMERALD },
+  label: textStyle('bold', RFFonsize(14), COLORS.TEXT_STRONG),
   button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
   pressed: { opacity: 0.8 },
-  buttonText: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15), color: '#fff' },
+  buttonText: textStyle('bold', RFFonsize(15), COLORS.WHITE),
 });

@@ -3,7 +3,9 @@ import { Animated, Image, Modal, Pressable, StyleSheet, Text, View } from 'react
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { repeat } from '@/shared/widgets/motion';
 import { useAppSelector } from '@/store/hooks';
 
@@ -15,11 +17,11 @@ export const isBirthday = (birthday: string | undefined, today = new Date()): bo
   return Number(month) === today.getMonth() + 1 && Number(day) === today.getDate();
 };
 
-const COLORS = ['#FFC022', '#FA6F7D', '#64B2ED', '#55B619', '#9B51E0'];
+const CONFETTI = [COLORS.AMBER, COLORS.CORAL, COLORS.SKY_BLUE, COLORS.GREEN, COLORS.PURPLE];
 const PIECES = Array.from({ length: 30 }, (_, index) => ({
   left: (index * 61) % 100,
   start: (index * 37) % 100,
-  color: COLORS[index % COLORS.length],
+  color: CONFETTI[index % CONFETTI.length],
 }));
 
 /** Paper that falls for ever: each piece begins at another height and comes back at the top. */
@@ -112,14 +114,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
     paddingVertical: 24,
     borderRadius: 24,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   cake: { fontSize: 64, lineHeight: 80 },
-  text: {
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(17),
-    color: '#2B4182',
-    textAlign: 'center',
-  },
+  text: { ...textStyle('bold', RFFonsize(17), COLORS.DARK_BLUE), textAlign: 'center' },
   close: { position: 'absolute', top: isIphoneXAbove() ? 50 : 20, right: 20 },
 });

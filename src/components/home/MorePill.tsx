@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
 /** Ends a section that shows only some of its entries. */
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     overflow: 'hidden',
   },
-  text: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(12) },
+  text: textStyle('bold', RFFonsize(12)),
 });

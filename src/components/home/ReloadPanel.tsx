@@ -3,6 +3,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'rea
 import { platformName } from '@/platform/device-info';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 /** Gives a busy server a moment before it is asked again. */
 const WAIT = platformName === 'ios' ? 10_000 : 1_000;
@@ -43,9 +44,5 @@ export const ReloadPanel = ({ onPress }: { onPress: () => void }) => {
 const styles = StyleSheet.create({
   busy: { height: 100, alignItems: 'center', justifyContent: 'center' },
   panel: { alignItems: 'center', gap: 16, marginTop: 100 },
-  text: {
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(16),
-    textDecorationLine: 'underline',
-  },
+  text: { ...textStyle('bold', RFFonsize(16)), textDecorationLine: 'underline' },
 });

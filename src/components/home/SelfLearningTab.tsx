@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
-import { fonts } from '@/shared/theme/fonts';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { type TabProps, TabScreen } from '../common/header/TabScreen';
 import { type ShelfEntry, selfLearningShelf } from './shelf';
@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: 100, height: 90, resizeMode: 'contain' },
   texts: { flex: 1, gap: 4 },
-  title: { fontFamily: fonts.fontBold, fontSize: RFFonsize(16) },
-  description: { fontFamily: fonts.inter, fontSize: RFFonsize(11) },
+  title: textStyle('interBold', RFFonsize(16)),
+  description: textStyle('inter', RFFonsize(11)),
   mark: {
     width: 30,
     height: 30,

@@ -3,7 +3,9 @@ import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'r
 import { openAddress } from '@/platform/open-outside';
 import { TopLayer } from '@/platform/top-layer';
 import { images } from '@/shared/images';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { VariantButton } from '@/shared/widgets/VariantButton';
@@ -123,19 +125,14 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 20,
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
-  kind: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14), color: '#828282' },
-  title: {
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(18),
-    color: '#2B4182',
-    textAlign: 'center',
-  },
-  back: { paddingHorizontal: 24, borderWidth: 0, backgroundColor: '#56CCF2' },
+  kind: textStyle('bold', RFFonsize(14), COLORS._828282),
+  title: { ...textStyle('bold', RFFonsize(18), COLORS.DARK_BLUE), textAlign: 'center' },
+  back: { paddingHorizontal: 24, borderWidth: 0, backgroundColor: COLORS.AQUA },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
   button: { height: 30, marginBottom: 0 },
-  skip: { backgroundColor: '#F2994A' },
+  skip: { backgroundColor: COLORS.ORANGE },
   close: { position: 'absolute', top: 12, right: 12 },
-  closeIcon: { width: 20, height: 20, tintColor: '#828282' },
+  closeIcon: { width: 20, height: 20, tintColor: COLORS._828282 },
 });

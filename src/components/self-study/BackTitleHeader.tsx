@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { BackButton } from '@/shared/widgets/BackButton';
 
 type Props = {
@@ -40,8 +41,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 50,
     left: 50,
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(18),
+    ...textStyle('bold', RFFonsize(18)),
     textAlign: 'center',
     pointerEvents: 'none',
   },

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { WINDOW } from '@/shared/constants/const';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
 
 type Props = {
@@ -53,6 +54,6 @@ export const GreetingHeader = ({
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 15 },
-  text: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(18) },
+  text: textStyle('bold', RFFonsize(18)),
   greeting: { maxWidth: WINDOW.width * 0.8 },
 });

@@ -13,6 +13,7 @@ import { WINDOW } from '@/shared/constants/const';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { Platform, RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import { type LessonCodeTargets, useLessonCode } from './useLessonCode';
 
@@ -81,7 +82,7 @@ const Sheet = ({ isBusy, onEnter, onClose }: SheetProps) => {
               style={({ pressed }) => [styles.button, styles.enter, pressed && styles.pressed]}
             >
               {isBusy ? (
-                <ActivityIndicator color="#fff" />
+                <ActivityIndicator color={COLORS.WHITE} />
               ) : (
                 <Text style={styles.enterText}>Vào học</Text>
               )}
@@ -119,7 +120,7 @@ export const LessonCodeModal = ({ showModal, setShowModal, backDropColor, ...tar
   );
 };
 
-const buttonText = { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) };
+const buttonText = textStyle('bold', RFFonsize(14));
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -127,26 +128,19 @@ const styles = StyleSheet.create({
     flex: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   content: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 14, padding: 20 },
-  title: {
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(16),
-    color: COLORS.DARK_BLUE,
-    textAlign: 'center',
-  },
+  title: { ...textStyle('bold', RFFonsize(16), COLORS.DARK_BLUE), textAlign: 'center' },
   field: {
     height: 48,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: COLORS.FADE_BLUE,
     borderRadius: 10,
-    fontFamily: 'Nunito-Regular',
-    fontSize: 16,
-    color: COLORS.DARK_BLUE,
+    ...textStyle('regular', 16, COLORS.DARK_BLUE),
   },
-  hint: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(11), color: COLORS._828282 },
+  hint: textStyle('regular', RFFonsize(11), COLORS._828282),
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
   button: {
     width: 150,
@@ -155,10 +149,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#F4F7FF',
+    backgroundColor: COLORS.FILL_FIELD,
   },
-  enter: { backgroundColor: '#FF9B31' },
+  enter: { backgroundColor: COLORS.TANGERINE },
   pressed: { opacity: 0.7 },
   leaveText: { ...buttonText, color: COLORS.DARK_BLUE },
-  enterText: { ...buttonText, color: '#fff' },
+  enterText: { ...buttonText, color: COLORS.WHITE },
 });

@@ -8,7 +8,9 @@ import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { getIconModal, getTextColor } from '@/shared/statistics';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useNativeDriver } from '@/shared/widgets/motion';
@@ -163,7 +165,6 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   );
 };
 
-const ALARM = '#D9534F';
 const BUTTONS_HEIGHT = 60;
 
 const styles = StyleSheet.create({
@@ -172,22 +173,16 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingHorizontal: 50,
     paddingVertical: 16,
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(16),
+    ...textStyle('bold', RFFonsize(16)),
     textAlign: 'center',
   },
   body: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 60 },
   picture: { width: 200, height: 146.087, resizeMode: 'contain' },
   figures: { width: '100%', maxWidth: 560 },
   status: { alignItems: 'center', gap: 4, paddingVertical: 20, marginBottom: 10 },
-  warning: { tintColor: ALARM },
-  statusTitle: {
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(14),
-    color: ALARM,
-    textAlign: 'center',
-  },
-  description: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12), textAlign: 'center' },
+  warning: { tintColor: COLORS.ALARM },
+  statusTitle: { ...textStyle('regular', RFFonsize(14), COLORS.ALARM), textAlign: 'center' },
+  description: { ...textStyle('regular', RFFonsize(12)), textAlign: 'center' },
   buttons: {
     height: BUTTONS_HEIGHT,
     flexDirection: 'row',
@@ -196,5 +191,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
   },
   button: { height: 42, marginBottom: 0 },
-  close: { backgroundColor: '#F2994A' },
+  close: { backgroundColor: COLORS.ORANGE },
 });

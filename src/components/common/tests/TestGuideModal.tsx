@@ -7,6 +7,7 @@ import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleButtonAnim } from '@/shared/widgets/RippleButtonAnim';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -103,7 +104,7 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
           <View style={styles.foot}>
             <RippleButtonAnim aria-label="Bắt đầu" onPress={start} containerStyle={styles.start}>
               {isStarting ? (
-                <ActivityIndicator aria-label="Đang tải" color="#fff" />
+                <ActivityIndicator aria-label="Đang tải" color={COLORS.WHITE} />
               ) : (
                 <>
                   <Text style={styles.startText}>BẮT ĐẦU</Text>
@@ -121,14 +122,19 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
   );
 };
 
-const BLUE = '#64B2ED';
 const START_HEIGHT = 48;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 10 },
-  panel: { flex: 1, borderWidth: 1, borderColor: BLUE, borderRadius: 12, overflow: 'hidden' },
+  panel: {
+    flex: 1,
+    borderWidth: 1,
+    borderColor: COLORS.SKY_BLUE,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 14 },
-  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14), textAlign: 'center' },
+  title: { flex: 1, ...textStyle('bold', RFFonsize(14)), textAlign: 'center' },
   body: { paddingHorizontal: 16, paddingBottom: START_HEIGHT + 40, gap: 14 },
   center: { alignItems: 'center' },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -138,10 +144,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: RFSquare(13),
-    backgroundColor: '#FA6F7D',
+    backgroundColor: COLORS.CORAL,
   },
-  number: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(13), color: COLORS.WHITE },
-  text: { flex: 1, fontFamily: 'Nunito-Regular', fontSize: RFFonsize(13) },
+  number: textStyle('bold', RFFonsize(13), COLORS.WHITE),
+  text: { flex: 1, ...textStyle('regular', RFFonsize(13)) },
   foot: {
     position: 'absolute',
     right: 0,
@@ -159,8 +165,8 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 28,
     borderRadius: START_HEIGHT / 2,
-    backgroundColor: BLUE,
+    backgroundColor: COLORS.SKY_BLUE,
   },
-  startText: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15), color: COLORS.WHITE },
+  startText: textStyle('bold', RFFonsize(15), COLORS.WHITE),
   startIcon: { width: 18, height: 18, resizeMode: 'contain', tintColor: COLORS.WHITE },
 });

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, Modal, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/shared/images';
+import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -28,7 +30,7 @@ type Props = {
 export const TestResultSheet = ({
   isVisible,
   title,
-  background = '#fff',
+  background = COLORS.WHITE,
   closeColor = 'red',
   titleStyle,
   children,
@@ -83,7 +85,7 @@ export const TestResultSheet = ({
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   head: { minHeight: 64, justifyContent: 'center', paddingHorizontal: 50, paddingVertical: 8 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16), textAlign: 'center' },
+  title: { ...textStyle('bold', RFFonsize(16)), textAlign: 'center' },
   close: {
     position: 'absolute',
     top: 8,
@@ -104,5 +106,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
   },
   button: { height: 42, marginBottom: 0 },
-  detail: { backgroundColor: '#F2994A' },
+  detail: { backgroundColor: COLORS.ORANGE },
 });

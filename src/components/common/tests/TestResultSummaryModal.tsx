@@ -6,6 +6,7 @@ import { checkIsNullWithZero } from '@/shared/numbers';
 import type { StatLabelKey } from '@/shared/statistics';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import type { Palette } from '@/shared/theme/colors';
+import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { testApi } from '@/store/test/api';
@@ -122,7 +123,7 @@ export const TestResultSummaryModal = ({
       title={title}
       background={colors?.background}
       closeColor={colors?.text}
-      titleStyle={{ color: colors?.text ?? '#000' }}
+      titleStyle={{ color: colors?.text ?? COLORS.BLACK }}
       isRestarting={loadingStart}
       onClose={close}
       onAgain={onReset}

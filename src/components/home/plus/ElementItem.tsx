@@ -5,6 +5,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sectionSizing';
 import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
@@ -90,13 +91,11 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: COLORS.LIGHT_BLUE,
-    fontFamily: 'Nunito-Regular',
-    fontSize: 10,
-    color: COLORS.DARK_BLUE,
+    ...textStyle('regular', 10, COLORS.DARK_BLUE),
   },
-  name: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(12) },
+  name: { flex: 1, ...textStyle('bold', RFFonsize(12)) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(10) },
+  text: textStyle('regular', RFFonsize(10)),
   open: {
     width: 26,
     height: 26,

@@ -1,7 +1,10 @@
 import { type ComponentRef, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useColors } from '@/shared/theme/colorMode';
+import { themeMode } from '@/shared/constants/enums';
+import { useColors, useThemeMode } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = { names: string[]; chosen: number; onChoose: (place: number) => void };
 
@@ -12,7 +15,7 @@ const STEP = 200;
 /** A strip of subjects that scrolls sideways. */
 export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
   const colors = useColors();
-  const isDark = colors.background !== '#ffffff';
+  const isDark = useThemeMode() === themeMode.DARK_MODE;
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const chips = useRef<(ComponentRef<typeof View> | null)[]>([]);
@@ -31,7 +34,7 @@ export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
       >
         {names.map((name, place) => {
           const isChosen = place === chosen;
-          const ink = isDark ? colors.text : isChosen ? '#334887' : '#6D7FB3';
+          const ink = isDark ? colors.text : isChosen ? COLORS.DEEP_BLUE : COLORS.FADE_BLUE;
           return (
             <Pressable
               // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat or be empty.
@@ -47,7 +50,7 @@ export const SubjectChips = ({ names, chosen, onChoose }: Props) => {
                 );
                 onChoose(place);
               }}
-              style={[styles.chip, { borderColor: isChosen ? ink : '#c4c4c4' }]}
+              style={[styles.chip, { borderColor: isChosen ? ink : COLORS._C4C4C4 }]}
             >
               <Text style={[styles.name, isChosen && styles.chosen, { color: ink }]}>{name}</Text>
             </Pressable>
@@ -79,7 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderBottomWidth: 2,
   },
-  name: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(13) },
-  chosen: { fontFamily: 'Nunito-Bold' },
+  name: textStyle('regular', RFFonsize(13)),
+  chosen: textStyle('bold'),
   arrow: { width: 20, height: 20 },
 });

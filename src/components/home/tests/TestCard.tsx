@@ -1,6 +1,7 @@
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import type { TestConfigItem } from '@/store/test/types';
@@ -59,8 +60,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(11) },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(13) },
+  text: textStyle('regular', RFFonsize(11)),
+  title: textStyle('bold', RFFonsize(13)),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   clock: { width: 16, height: 16 },
   duration: { flex: 1 },

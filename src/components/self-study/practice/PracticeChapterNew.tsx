@@ -5,6 +5,7 @@ import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
@@ -117,12 +118,12 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<Params>) =
   );
 };
 
-const text = { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), color: COLORS.DARK_BLUE };
+const text = textStyle('regular', RFFonsize(14), COLORS.DARK_BLUE);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   picker: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 30, paddingBottom: 8 },
-  pickerLabel: { ...text, fontFamily: 'Nunito-Bold' },
+  pickerLabel: textStyle('bold', RFFonsize(14), COLORS.DARK_BLUE),
   field: { flex: 1, height: 40, borderWidth: 1, borderColor: COLORS.DARK_BLUE },
   fieldText: { ...text, textAlign: 'left' },
   empty: { alignItems: 'center', gap: 12, paddingTop: 60 },

@@ -3,6 +3,7 @@ import { getIconSubject } from '@/shared/subjects/icons';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
 import { uiSizes } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { FadeInView } from '@/shared/widgets/FadeInView';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { RowProps } from '@/shared/widgets/RowList';
@@ -67,8 +68,8 @@ const styles = StyleSheet.create({
   },
   icon: { width: ICON, height: ICON, borderRadius: 12, resizeMode: 'contain' },
   texts: { flex: 1, gap: 6 },
-  name: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15) },
+  name: textStyle('bold', RFFonsize(15)),
   figures: { flexDirection: 'row', gap: 16 },
-  figure: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12) },
+  figure: textStyle('regular', RFFonsize(12)),
   bar: { borderRadius: 6 },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 export const EmptyTestView = () => {
   const colors = useColors();
@@ -17,5 +18,5 @@ export const EmptyTestView = () => {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 16, paddingTop: 60 },
-  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), textAlign: 'center' },
+  text: { ...textStyle('regular', RFFonsize(14)), textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
 import type { HashtagItem } from '@/store/self-study-exams/types';
@@ -51,11 +52,6 @@ export const HashtagPicker = ({ data, type, chosen, onChange }: Props) => {
 
 const styles = StyleSheet.create({
   frame: { height: 40, borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DARK_BLUE },
-  text: {
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(13),
-    color: COLORS.DARK_BLUE,
-    textAlign: 'left',
-  },
-  hint: { color: '#9EA0A4' },
+  text: { ...textStyle('regular', RFFonsize(13), COLORS.DARK_BLUE), textAlign: 'left' },
+  hint: { color: COLORS.TEXT_EMPTY },
 });

@@ -3,16 +3,17 @@ import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { RowProps } from '@/shared/widgets/RowList';
 import type { TestConfigItem } from '@/store/test/types';
 
 const BADGES = [
-  { name: 'Chưa làm', color: '#2b4182', icon: require('@/asserts/icon/ion_status_0.png') },
-  { name: 'Đang làm', color: '#ffa800', icon: require('@/asserts/icon/ion_status_1.png') },
-  { name: 'Đã làm', color: '#00c259', icon: require('@/asserts/icon/ion_status_2.png') },
+  { name: 'Chưa làm', color: COLORS.DARK_BLUE, icon: require('@/asserts/icon/ion_status_0.png') },
+  { name: 'Đang làm', color: COLORS.DOING, icon: require('@/asserts/icon/ion_status_1.png') },
+  { name: 'Đã làm', color: COLORS.DONE, icon: require('@/asserts/icon/ion_status_2.png') },
 ];
-const MARKING = { name: 'Đang chấm điểm', color: '#828282', icon: images.icon_clocks };
+const MARKING = { name: 'Đang chấm điểm', color: COLORS._828282, icon: images.icon_clocks };
 
 export const TestStatusBadge = ({ status }: { status?: number | null }) => {
   const { name, color, icon } = BADGES[status ?? 0] ?? MARKING;
@@ -60,10 +61,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   middle: { flex: 1 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
+  title: textStyle('bold', RFFonsize(14)),
   divider: { height: 1, marginVertical: 8, backgroundColor: COLORS.EXAM_TINT, opacity: 0.5 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  duration: { flex: 1, fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12) },
+  duration: { flex: 1, ...textStyle('regular', RFFonsize(12)) },
   badge: {
     width: 30,
     height: 30,

@@ -7,7 +7,9 @@ import type { ScreenProps } from '@/shared/navigation/screen';
 import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
 import { checkIsNullWithZero } from '@/shared/numbers';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -19,8 +21,6 @@ import { testPlayingApi } from '@/store/test-playing/api';
 
 /** Links and lessons put the id of the test there. */
 type Params = { itemData: { testCategoryId: string } };
-
-const ORANGE = '#F2994A';
 
 /** One test that a link, a QR code or a lesson names: its last result, and the ways into it. */
 export const TestInfoScreen = ({ navigation, route }: ScreenProps<Params>) => {
@@ -111,7 +111,12 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<Params>) => {
         </RippleTouchable>
       </View>
       {isLoading ? (
-        <ActivityIndicator aria-label="Đang tải" size="large" color={ORANGE} style={styles.busy} />
+        <ActivityIndicator
+          aria-label="Đang tải"
+          size="large"
+          color={COLORS.ORANGE}
+          style={styles.busy}
+        />
       ) : (
         <ScrollView contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }]}>
           {info ? card(info) : <Text style={styles.none}>No data available</Text>}
@@ -124,7 +129,7 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<Params>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   head: { minHeight: 64, justifyContent: 'center', paddingHorizontal: 56, paddingVertical: 12 },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16), textAlign: 'center' },
+  title: { ...textStyle('bold', RFFonsize(16)), textAlign: 'center' },
   close: {
     position: 'absolute',
     top: 16,
@@ -136,12 +141,12 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 15,
   },
-  closeText: { fontFamily: 'Nunito-Bold', fontSize: 14 },
+  closeText: textStyle('bold', 14),
   busy: { flex: 1 },
   body: { alignItems: 'center', gap: 20, paddingHorizontal: 20 },
   picture: { width: 200, height: 146, resizeMode: 'contain' },
   figures: { width: '100%', maxWidth: 560 },
   buttons: { width: '100%', maxWidth: 560, flexDirection: 'row', justifyContent: 'space-evenly' },
-  second: { backgroundColor: ORANGE },
-  none: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14), color: '#999' },
+  second: { backgroundColor: COLORS.ORANGE },
+  none: textStyle('regular', RFFonsize(14), COLORS.TEXT_OFF),
 });
