@@ -7,8 +7,10 @@ import { hideLaunchScreen } from '@/platform/launch-screen';
 import { setStatusBar } from '@/platform/status-bar';
 import { alertExitApp } from '@/shared/alerts';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { useNativeDriver } from '@/shared/widgets/motion';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { Circle } from './intro/Circle';
@@ -36,7 +38,7 @@ export const IntroScreen = ({ navigation }: AuthScreenProps<'Intro'>) => {
 
   useEffect(() => {
     hideLaunchScreen();
-    setStatusBar({ style: 'light-content', background: '#CFEAF3' });
+    setStatusBar({ style: 'light-content', background: COLORS.INTRO_SKY });
   }, []);
 
   // Only in front: the screens above have their own way back.
@@ -93,5 +95,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BUTTON / 2,
   },
-  label: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  label: textStyle('bold', RFFonsize(16)),
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { BackArrow } from './BackArrow';
 import type { AuthScreenProps } from './routes';
 import { HcmSsoWebView } from './sign-on/HcmSsoWebView';
@@ -22,7 +23,7 @@ export const SignInHcmScreen = ({ navigation }: AuthScreenProps<'SignInTpHCM'>) 
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   header: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
-  title: { color: COLORS.DARK_BLUE, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  title: textStyle('bold', RFFonsize(16), COLORS.DARK_BLUE),
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { uiTexts } from '@/shared/constants/uiTexts';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { DividerOr } from '@/shared/widgets/DividerOr';
 import { Loading } from '@/shared/widgets/Loading';
 import { useAppSelector } from '@/store/hooks';
@@ -27,7 +28,9 @@ export const SignInScreen = ({ navigation, route }: AuthScreenProps<'SignIn'>) =
   return (
     <DismissKeyboardView>
       <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
-        <View style={{ height: insets.top, backgroundColor: isBarDark ? '#fff' : undefined }} />
+        <View
+          style={{ height: insets.top, backgroundColor: isBarDark ? COLORS.WHITE : undefined }}
+        />
         <AuthHeader onBack={() => navigation.goBack()} />
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           <ScrollView
@@ -74,9 +77,7 @@ const styles = StyleSheet.create({
   title: {
     marginVertical: 10,
     textAlign: 'center',
-    color: '#fff',
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(26),
+    ...textStyle('bold', RFFonsize(26), COLORS.WHITE),
   },
   divider: { marginVertical: 16 },
 });

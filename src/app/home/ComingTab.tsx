@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { type TabProps, TabScreen } from '@/components/common/header/TabScreen';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 /** A tab whose screen doesn't exist yet says what the notice of missing routes says. */
 export const ComingTab = ({ navigation }: TabProps) => {
@@ -18,5 +19,5 @@ export const ComingTab = ({ navigation }: TabProps) => {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingBottom: 80 },
-  text: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15) },
+  text: textStyle('bold', RFFonsize(15)),
 });

@@ -7,6 +7,7 @@ import { type ImageKey, images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 export type TabName =
   'Home' | 'DigitalClassroom' | 'SelfLearning' | 'VelmoraPlus' | 'OnlineLearning' | 'ExamSchool';
@@ -46,7 +47,10 @@ export const renderTabBarIcon = (picture: ImageKey, focused: boolean) => (
 );
 
 export const renderTabBarLabel = (focused: boolean, label: string) => (
-  <Text numberOfLines={1} style={[styles.label, { color: focused ? COLORS.WHITE : INACTIVE }]}>
+  <Text
+    numberOfLines={1}
+    style={[styles.label, { color: focused ? COLORS.WHITE : COLORS.TEXT_INACTIVE }]}
+  >
     {` ${label}`}
   </Text>
 );
@@ -94,8 +98,6 @@ export const HomeTabBar = (props: BottomTabBarProps) => {
   );
 };
 
-const INACTIVE = '#878787';
-
 const styles = StyleSheet.create({
   bar: {
     borderTopWidth: 0,
@@ -111,8 +113,7 @@ const styles = StyleSheet.create({
     maxWidth: 90,
     marginHorizontal: -12,
     marginBottom: 3,
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(10),
+    ...textStyle('regular', RFFonsize(10)),
     textAlign: 'center',
   },
 });

@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { logScreenView } from '@/platform/screen-views';
 import { setStatusBar } from '@/platform/status-bar';
 import type { StatusBarLook } from '@/platform/status-bar/types';
+import { COLORS } from '@/shared/theme/colors';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type Route = AnyState['routes'][number];
@@ -15,8 +16,7 @@ const INTRO: StatusBarLook = {
   style: 'light-content',
   background: 'rgba(206, 242, 253, 1)',
 };
-const WITHOUT_PARAMS: StatusBarLook = { style: 'dark-content', background: '#fff' };
-const DARK_BLUE = '#2B4182';
+const WITHOUT_PARAMS: StatusBarLook = { style: 'dark-content', background: COLORS.WHITE };
 
 const focused = ({ routes, index }: AnyState): Route | undefined =>
   routes[index ?? routes.length - 1];
@@ -46,7 +46,7 @@ const barFor = ({ params }: ShownScreen): StatusBarLook => {
   const light = params.statusbar === 'light-content';
   return {
     style: params.statusbar ?? 'dark-content',
-    background: light ? DARK_BLUE : '#FFF',
+    background: light ? COLORS.DARK_BLUE : '#FFF',
   };
 };
 

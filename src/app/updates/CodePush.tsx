@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setStatusBar } from '@/platform/status-bar';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { useNativeDriver } from '@/shared/widgets/motion';
 import { Complete } from './Complete';
 import { getPecent } from './progress';
@@ -60,13 +62,11 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   title: {
     marginBottom: 12,
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(18),
-    color: '#2B4182',
+    ...textStyle('bold', RFFonsize(18), COLORS.DARK_BLUE),
     textAlign: 'center',
   },
 });

@@ -1,6 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { allowRestart, restartApp } from '@/platform/updates';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { persistor } from '../store';
 
@@ -25,10 +27,8 @@ export const Complete = () => (
   </View>
 );
 
-const GREEN = '#55B619';
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingBottom: 10 },
-  text: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15), color: GREEN },
+  text: textStyle('bold', RFFonsize(15), COLORS.GREEN),
   button: { width: 150 },
 });

@@ -6,7 +6,9 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { LinearProgress } from '@/shared/widgets/LinearProgress';
 import { type DownloadProgress, formatBytes } from './progress';
 import { UPGRADE_APP_MESSAGE } from './useUpdate';
@@ -16,8 +18,6 @@ interface Props extends DownloadProgress {
   percent: number;
   image: ImageSourcePropType;
 }
-
-const GREEN = '#55B619';
 
 export const Upgrading = ({ receivedBytes, totalBytes, percent, image }: Props) => {
   const { width } = useWindowDimensions();
@@ -36,8 +36,8 @@ export const Upgrading = ({ receivedBytes, totalBytes, percent, image }: Props) 
           <LinearProgress
             progress={percent * 100}
             widthProps={width - 140}
-            color={GREEN}
-            progressUnfilledColor="#C4C4C4"
+            color={COLORS.GREEN}
+            progressUnfilledColor={COLORS._C4C4C4}
           />
           <Text style={styles.note}>
             {percent < 1 ? 'Đang cập nhật...' : 'Vui lòng chờ trong giây lát...'}
@@ -52,9 +52,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 20 },
   message: {
     marginHorizontal: 20,
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(13),
-    color: '#828282',
+    ...textStyle('regular', RFFonsize(13), COLORS._828282),
     textAlign: 'center',
   },
   row: {
@@ -66,6 +64,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 60, height: 60 },
   numbers: { flexDirection: 'row', justifyContent: 'space-between' },
-  number: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12), color: '#444' },
-  note: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(12), color: '#828282' },
+  number: textStyle('regular', RFFonsize(12), COLORS.TEXT_DESCRIPTION),
+  note: textStyle('regular', RFFonsize(12), COLORS._828282),
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { FoundAccount } from '@/store/account/types';
 
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: COLORS.DARK_BLUE,
   },
-  letter: { color: '#fff', fontFamily: 'Nunito-Bold', fontSize: 18 },
-  name: { flexShrink: 1, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15) },
+  letter: textStyle('bold', 18, COLORS.WHITE),
+  name: { flexShrink: 1, ...textStyle('bold', RFFonsize(15)) },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import type { AuthNavigation } from '../routes';
 
 export const BackToSignInFooter = ({ navigation }: { navigation: AuthNavigation }) => {
@@ -30,6 +31,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
   },
-  text: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14) },
-  link: { fontFamily: 'Nunito-Bold', textDecorationLine: 'underline' },
+  text: textStyle('regular', RFFonsize(14)),
+  link: { ...textStyle('bold'), textDecorationLine: 'underline' },
 });

@@ -5,6 +5,7 @@ import { useForm } from '@/shared/hooks/useForm';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { FormTextInput } from '@/shared/widgets/FormTextInput';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: COLORS.DARK_BLUE,
   },
-  searchText: { color: '#fff', fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15) },
-  heading: { marginBottom: 6, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  searchText: textStyle('bold', RFFonsize(15), COLORS.WHITE),
+  heading: { marginBottom: 6, ...textStyle('bold', RFFonsize(16)) },
 });

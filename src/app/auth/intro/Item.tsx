@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { around, type Scrolled } from './scroll';
 import type { Slide } from './slides';
 
@@ -61,11 +62,6 @@ const styles = StyleSheet.create({
   // 328 wide, 20 from the left on a phone of 375; larger screens keep the proportions.
   own: { position: 'absolute', top: '22.2%', left: '5.3%', width: '87.5%', height: '87.2%' },
   texts: { alignItems: 'center' },
-  heading: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(20), textAlign: 'center' },
-  description: {
-    marginTop: 8,
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(14),
-    lineHeight: 22,
-  },
+  heading: { ...textStyle('bold', RFFonsize(20)), textAlign: 'center' },
+  description: { marginTop: 8, ...textStyle('regular', RFFonsize(14)), lineHeight: 22 },
 });

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import type { Scrolled } from './scroll';
 import { INTRO_DATA } from './slides';
 
@@ -25,13 +26,13 @@ export const Pagination = ({ scrollX, width, bottom }: Scrolled & { bottom: numb
 const styles = StyleSheet.create({
   row: { position: 'absolute', flexDirection: 'row', alignSelf: 'center', pointerEvents: 'none' },
   cell: { width: CELL, height: CELL, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: '#B5BCCB' },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: COLORS.INTRO_DOT },
   ring: {
     position: 'absolute',
     width: CELL,
     height: CELL,
     borderWidth: 1,
     borderRadius: CELL / 2,
-    borderColor: '#8C94A6',
+    borderColor: COLORS.INTRO_DOT_EDGE,
   },
 });

@@ -1,5 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = {
   title?: string;
@@ -25,6 +27,6 @@ const styles = StyleSheet.create({
     marginBottom: 30,
     zIndex: 10,
   },
-  title: { color: '#C4C4C4', fontFamily: 'Nunito-Regular', fontSize: RFFonsize(14) },
-  link: { color: '#fff', fontFamily: 'Nunito-Bold', fontSize: RFFonsize(14) },
+  title: textStyle('regular', RFFonsize(14), COLORS._C4C4C4),
+  link: textStyle('bold', RFFonsize(14), COLORS.WHITE),
 });

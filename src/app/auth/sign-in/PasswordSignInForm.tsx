@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { isBrowser } from '@/platform/device-info';
 import { useForm } from '@/shared/hooks/useForm';
 import { images } from '@/shared/images';
+import { COLORS } from '@/shared/theme/colors';
 import { FormTextInput } from '@/shared/widgets/FormTextInput';
 import { LoadingButton } from '@/shared/widgets/LoadingButton';
 import { Row } from '@/shared/widgets/Row';
@@ -71,7 +72,7 @@ export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation 
       <Row style={styles.row}>
         <RememberCheckbox
           label="Ghi nhớ"
-          color="#fff"
+          color={COLORS.WHITE}
           checked={rememberMe}
           onPress={() => dispatch(changeRememberMe())}
         />

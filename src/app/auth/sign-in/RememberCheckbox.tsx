@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 
 type Props = {
@@ -11,7 +13,13 @@ type Props = {
   color?: string;
 };
 
-export const RememberCheckbox = ({ checked, label, onPress, size, color = '#C4C4C4' }: Props) => (
+export const RememberCheckbox = ({
+  checked,
+  label,
+  onPress,
+  size,
+  color = COLORS._C4C4C4,
+}: Props) => (
   <Pressable
     role="checkbox"
     aria-checked={checked}
@@ -21,7 +29,7 @@ export const RememberCheckbox = ({ checked, label, onPress, size, color = '#C4C4
     style={styles.row}
   >
     <View style={styles.box}>
-      {checked && <Icon name="check" size={size ?? 15} color="#425692" />}
+      {checked && <Icon name="check" size={size ?? 15} color={COLORS.SLATE_BLUE} />}
     </View>
     <Text style={[styles.label, { color, fontSize: size ?? RFFonsize(14) }]}>{`  ${label} `}</Text>
   </Pressable>
@@ -36,8 +44,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 5,
-    borderColor: '#fff',
-    backgroundColor: '#fff',
+    borderColor: COLORS.WHITE,
+    backgroundColor: COLORS.WHITE,
   },
-  label: { fontFamily: 'Nunito-Regular' },
+  label: textStyle('regular'),
 });

@@ -63,7 +63,7 @@ export const MicrosoftLoginModal = ({ ref }: { ref: Ref<MicrosoftLoginHandle> })
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   back: { marginLeft: 6 },
   page: { flex: 1 },
   busy: {

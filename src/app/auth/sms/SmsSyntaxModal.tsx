@@ -9,6 +9,7 @@ import { SMS_SHORT_NUMBER } from '@/shared/settings';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { BackArrow } from '../BackArrow';
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   content: { padding: 20, alignItems: 'center', gap: 16 },
   back: { alignSelf: 'flex-start', margin: -12 },
   picture: { marginTop: -16 },
-  heading: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16) },
+  heading: textStyle('bold', RFFonsize(16)),
   command: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -118,13 +119,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  commandText: {
-    flex: 1,
-    textAlign: 'center',
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(14),
-  },
-  bold: { fontFamily: 'Nunito-Bold' },
+  commandText: { flex: 1, textAlign: 'center', ...textStyle('regular', RFFonsize(14)) },
+  bold: textStyle('bold'),
   pressed: { opacity: 0.5 },
-  description: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: RFFonsize(13) },
+  description: { textAlign: 'center', ...textStyle('regular', RFFonsize(13)) },
 });

@@ -8,8 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isIpad } from '@/shared/constants/const';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
 type Props = {
@@ -43,14 +45,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 12,
     borderRadius: 5,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   icon: { width: 20, height: 20 },
-  title: {
-    flexShrink: 1,
-    color: '#2B4182',
-    fontFamily: 'Nunito-Bold',
-    fontSize: RFFonsize(isIpad() ? 14 : 11),
-  },
+  title: { flexShrink: 1, ...textStyle('bold', RFFonsize(isIpad() ? 14 : 11), COLORS.DARK_BLUE) },
   balance: { width: 20 },
 });

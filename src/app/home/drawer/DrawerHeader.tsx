@@ -3,6 +3,7 @@ import { accessGrade } from '@/shared/account/rules';
 import { USER_ID_ADMIN } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { Avatar } from '@/shared/widgets/Avatar';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppSelector } from '@/store/hooks';
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.DARK_BLUE,
   },
   account: { flex: 1, gap: 8 },
-  name: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(15), color: COLORS.WHITE },
+  name: textStyle('bold', RFFonsize(15), COLORS.WHITE),
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   button: {
     paddingHorizontal: 6,
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.WHITE,
   },
-  buttonText: { fontFamily: 'Nunito-Regular', fontSize: RFFonsize(11), color: COLORS.DARK_BLUE },
+  buttonText: textStyle('regular', RFFonsize(11), COLORS.DARK_BLUE),
 });

@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable, type RippleTouchableProps } from '@/shared/widgets/RippleTouchable';
 import { checkStoreVersion } from '@/store/app-version/api';
@@ -15,7 +17,7 @@ type Props = {
 };
 
 export const MenuRippleTouchable = (props: RippleTouchableProps) => (
-  <RippleTouchable color="#999" size={300} {...props} />
+  <RippleTouchable color={COLORS.TEXT_OFF} size={300} {...props} />
 );
 
 const Row = ({
@@ -70,6 +72,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   icon: { width: 22, height: 22, resizeMode: 'contain' },
-  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: RFFonsize(13) },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#FFBF44' },
+  title: { flex: 1, ...textStyle('bold', RFFonsize(13)) },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.LIGHT_AMBER },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { appVersionName } from '@/platform/device-info';
 import { useColors } from '@/shared/theme/colorMode';
+import { textStyle } from '@/shared/theme/text';
 
 export const VersionLabel = () => (
   <Text style={[styles.text, { backgroundColor: useColors().background }]}>
@@ -9,11 +10,5 @@ export const VersionLabel = () => (
 );
 
 const styles = StyleSheet.create({
-  text: {
-    padding: 10,
-    fontFamily: 'Nunito-Regular',
-    fontSize: 12,
-    color: 'gray',
-    textAlign: 'center',
-  },
+  text: { padding: 10, ...textStyle('regular', 12, 'gray'), textAlign: 'center' },
 });

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
 
 /** A box in the middle of a dimmed screen. */
 export const dialogStyles = StyleSheet.create({
@@ -16,14 +18,9 @@ export const dialogStyles = StyleSheet.create({
     gap: 14,
     padding: 20,
     borderRadius: 12,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
-  title: { fontFamily: 'Nunito-Bold', fontSize: RFFonsize(16), color: '#2B4182' },
-  text: {
-    fontFamily: 'Nunito-Regular',
-    fontSize: RFFonsize(13),
-    color: '#444',
-    textAlign: 'center',
-  },
-  bold: { fontFamily: 'Nunito-Bold' },
+  title: textStyle('bold', RFFonsize(16), COLORS.DARK_BLUE),
+  text: { ...textStyle('regular', RFFonsize(13), COLORS.TEXT_DESCRIPTION), textAlign: 'center' },
+  bold: textStyle('bold'),
 });
