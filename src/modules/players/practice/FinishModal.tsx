@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { CongratulationCard } from './modals/CongratulationCard';
 import { StarBoard } from './modals/StarBoard';
 import { StatisticsPage } from './modals/StatisticsPage';
@@ -47,5 +49,5 @@ export const FinishModal = (props: FinishModalProps) => {
 };
 
 const styles = StyleSheet.create({
-  done: { textAlign: 'center', fontFamily: 'Nunito-Bold', fontSize: 18, color: '#3F9A0B' },
+  done: { textAlign: 'center', ...textStyle('bold', 18, COLORS.DARK_GREEN) },
 });

@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { ConfirmExit } from './modals/ConfirmExit';
 import { FoxPopup } from './modals/FoxPopup';
 import { StatisticsPage } from './modals/StatisticsPage';
@@ -59,7 +61,7 @@ export const PauseModal = ({ ref, typeApp, problemId }: PauseModalProps) => {
 };
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: 16, color: '#6B6B6B' },
-  red: { fontFamily: 'Nunito-Bold', color: '#DB3546' },
-  green: { color: '#3F9A0B' },
+  text: { textAlign: 'center', ...textStyle('regular', 16, COLORS.TEXT_SOFT) },
+  red: { ...textStyle('bold'), color: COLORS.RED },
+  green: { color: COLORS.DARK_GREEN },
 });

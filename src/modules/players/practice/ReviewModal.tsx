@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from '@/platform/web-view';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFlashCardDetailRequest } from '@/store/practice-playing/slice';
@@ -76,7 +77,7 @@ const ReviewModalPrimary = ({ ref, typeApp, stepId }: ReviewModalProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
   head: {
     height: 50,
     flexDirection: 'row',
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: 16,
   },
-  close: { tintColor: '#383838' },
+  close: { tintColor: COLORS.TEXT },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

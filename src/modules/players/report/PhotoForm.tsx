@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import type { Picture } from '@/platform/pictures';
+import { COLORS } from '@/shared/theme/colors';
 import { OutlineButton } from '../shared/OutlineButton';
 import { Busy, DescriptionField } from './parts';
 import { stylesCorvane as styles } from './stylesCorvane';
@@ -113,9 +114,9 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
               />
               <OutlineButton
                 title="GỬI"
-                color="#fff"
+                color={COLORS.WHITE}
                 fontSize={16}
-                backgroundColor="#55B619"
+                backgroundColor={COLORS.GREEN}
                 borderWidth={0}
                 borderRadius={22}
                 height={44}

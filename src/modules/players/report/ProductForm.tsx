@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
 import { OutlineButton } from '../shared/OutlineButton';
@@ -40,7 +42,7 @@ export const ProductForm = ({ question, close }: ReportFormProps) => {
               data={CHOICES}
               defaultIndex={choice}
               onSelect={setChoice}
-              icon={<Icon name="angle-down" size={16} color="#fff" />}
+              icon={<Icon name="angle-down" size={16} color={COLORS.WHITE} />}
               style={styles.select}
               textStyle={styles.chosen}
             />
@@ -53,9 +55,9 @@ export const ProductForm = ({ question, close }: ReportFormProps) => {
             />
             <OutlineButton
               title="Gửi ngay"
-              color="#fff"
+              color={COLORS.WHITE}
               fontSize={16}
-              backgroundColor="#2B4182"
+              backgroundColor={COLORS.DARK_BLUE}
               borderWidth={0}
               borderRadius={22}
               height={44}
@@ -71,11 +73,16 @@ export const ProductForm = ({ question, close }: ReportFormProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: 16 },
-  label: { fontFamily: 'Nunito-Bold', fontSize: 16, color: '#6B6B6B' },
-  select: { height: 44, borderRadius: 22, paddingHorizontal: 16, backgroundColor: '#3F66C9' },
-  chosen: { fontFamily: 'Nunito-Bold', fontSize: 16, color: '#fff' },
-  field: { borderWidth: 1, borderColor: '#cdcdcd', borderRadius: 12 },
+  label: textStyle('bold', 16, COLORS.TEXT_SOFT),
+  select: {
+    height: 44,
+    borderRadius: 22,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.ROYAL_BLUE,
+  },
+  chosen: textStyle('bold', 16, COLORS.WHITE),
+  field: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: 12 },
   send: { alignSelf: 'center', marginTop: 12 },
 });

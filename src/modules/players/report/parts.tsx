@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 export const DescriptionField = (props: TextInputProps) => (
   <TextInput
     multiline
     numberOfLines={4}
     placeholder="Nội dung lỗi bạn gặp phải"
-    placeholderTextColor="#8A8A8A"
+    placeholderTextColor={COLORS.TEXT_HINT}
     {...props}
     style={[styles.field, props.style]}
   />
@@ -22,7 +24,7 @@ export const Busy = ({ children, isBusy }: { children: ReactNode; isBusy: boolea
     {isBusy && (
       <View role="progressbar" style={styles.veil}>
         <View style={styles.box}>
-          <ActivityIndicator size="large" color="#2B4182" />
+          <ActivityIndicator size="large" color={COLORS.DARK_BLUE} />
         </View>
       </View>
     )}
@@ -34,9 +36,7 @@ const styles = StyleSheet.create({
     minHeight: 110,
     padding: 12,
     textAlignVertical: 'top',
-    fontFamily: 'Nunito-Regular',
-    fontSize: 16,
-    color: '#383838',
+    ...textStyle('regular', 16, COLORS.TEXT),
   },
   all: { flex: 1 },
   veil: {
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  box: { padding: 28, borderRadius: 12, backgroundColor: '#fff' },
+  box: { padding: 28, borderRadius: 12, backgroundColor: COLORS.WHITE },
 });

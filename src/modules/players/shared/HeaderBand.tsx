@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { HeaderButton } from './HeaderButton';
 
@@ -18,7 +19,8 @@ export const KidsBand = ({ children }: { children: ReactNode }) => (
 );
 
 /** Of what stands on the band. */
-export const headerColor = (typeApp: TypeApp) => (typeApp === TypeApp.Corvane ? 'black' : '#fff');
+export const headerColor = (typeApp: TypeApp) =>
+  typeApp === TypeApp.Corvane ? 'black' : COLORS.WHITE;
 
 type Props = {
   typeApp: TypeApp;
@@ -36,7 +38,7 @@ export const HeaderBand = ({ typeApp, goBack, children }: Props) => {
       <HeaderButton
         label="Quay lại"
         picture={require('@/modules/assets/icons/chevron-left.png')}
-        tintColor={isCorvane ? undefined : '#fff'}
+        tintColor={isCorvane ? undefined : COLORS.WHITE}
         onPress={goBack}
       />
       {children}
@@ -50,16 +52,16 @@ const styles = StyleSheet.create({
   row: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
   band: {
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#cdcdcd',
+    borderBottomColor: COLORS.LINE,
     backgroundColor: Colors.velmora.colorPrimary,
   },
-  light: { backgroundColor: '#fff' },
-  kids: { backgroundColor: '#B57DC1' },
+  light: { backgroundColor: COLORS.WHITE },
+  kids: { backgroundColor: COLORS.KIDS_SKY },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   curve: {
     height: 18,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
 });

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { useNativeDriver } from '@/shared/widgets/motion';
 
 export type LoadingOverlayHandle = {
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 400,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   holder: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
   ring: {
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     borderTopColor: 'rgb(255, 185, 83)',
     borderRightColor: 'rgb(45, 156, 219)',
     borderBottomColor: 'rgb(34, 194, 178)',
-    borderLeftColor: '#e2626e',
+    borderLeftColor: COLORS.ROSE,
   },
   logo: { width: 28, height: 28, resizeMode: 'contain' },
 });

@@ -7,6 +7,8 @@ import {
   Pressable,
   StyleSheet,
 } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { useNativeDriver } from '@/shared/widgets/motion';
 
 /** A double tap must not act twice, and a press too many would skip a question. */
@@ -35,10 +37,10 @@ export const OutlineButton = ({
   title,
   onPress,
   loading = false,
-  color = '#2C2C2C',
+  color = COLORS.TEXT_BUTTON,
   fontSize = 14,
   backgroundColor = 'transparent',
-  borderColor = '#cdcdcd',
+  borderColor = COLORS.LINE,
   borderWidth = 1,
   borderRadius = 0,
   width,
@@ -84,5 +86,5 @@ export const OutlineButton = ({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  label: { fontFamily: 'Nunito-Bold' },
+  label: textStyle('bold'),
 });

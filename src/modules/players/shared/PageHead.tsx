@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 type Props = { title: ReactNode; closePicture: ImageSourcePropType; onClose: () => void };
 
@@ -19,11 +21,5 @@ export const PageHead = ({ title, closePicture, onClose }: Props) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
   side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    flex: 1,
-    textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 18,
-    color: '#383838',
-  },
+  title: { flex: 1, textAlign: 'center', ...textStyle('bold', 18, COLORS.TEXT) },
 });

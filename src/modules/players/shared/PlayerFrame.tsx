@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setStatusBar } from '@/platform/status-bar';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { Icon } from '@/shared/widgets/Icon';
 import { type LoadingOverlayHandle, LogoLoadingOverlay } from './LogoLoadingOverlay';
@@ -48,7 +49,7 @@ export const PlayerFrame = ({
   useEffect(() => {
     setStatusBar({
       style: isLight ? 'light-content' : 'dark-content',
-      background: isLight ? colorPrimary : '#fff',
+      background: isLight ? colorPrimary : COLORS.WHITE,
     });
   }, [isLight, colorPrimary]);
 
@@ -73,7 +74,7 @@ export const PlayerFrame = ({
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
   question: { flex: 1, overflow: 'hidden' },
   reload: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

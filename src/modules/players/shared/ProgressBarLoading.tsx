@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Dimensions, StyleSheet, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { repeat } from '@/shared/widgets/motion';
 
@@ -44,7 +45,7 @@ export const ProgressBarLoading = ({ typeApp, loading }: Props) => {
 
 const styles = StyleSheet.create({
   strip: { height: 3, zIndex: 1 },
-  kids: { backgroundColor: '#FFF' },
+  kids: { backgroundColor: COLORS.WHITE },
   // Lies over the page: growing would move the question under the pupil's finger.
   running: {
     position: 'absolute',
@@ -55,13 +56,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
   track: {
     width: WIDTH,
     height: 3,
     borderRadius: 2,
-    backgroundColor: '#E9ECF4',
+    backgroundColor: COLORS.FILL_TRACK,
     overflow: 'hidden',
   },
   segment: { width: SEGMENT, height: 3, borderRadius: 2 },

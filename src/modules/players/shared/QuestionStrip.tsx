@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 export type StripCell = {
   stepId: string | number;
@@ -86,8 +88,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  number: { fontFamily: 'Nunito-Bold', fontSize: 14 },
-  bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: '#fff' },
+  number: textStyle('bold', 14),
+  bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: COLORS.WHITE },
   dot: {
     position: 'absolute',
     top: -2,
@@ -95,6 +97,6 @@ const styles = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: '#FA8334',
+    backgroundColor: COLORS.DEEP_ORANGE,
   },
 });

@@ -1,18 +1,19 @@
+import { COLORS } from '@/shared/theme/colors';
 import { getRightAnswerStatus } from '@/store/players/rightAnswer';
 import type { ResultQuestion } from '@/store/test-result/types';
 import { QuestionStrip, type StripCell } from './QuestionStrip';
 
-const RIGHT = '#68c721';
-const WRONG = '#E34D5C';
+const RIGHT = COLORS.LIME;
+const WRONG = COLORS.CRIMSON;
 /** Skipped, or not marked at all. */
-const OPEN = '#6d7fb3';
+const OPEN = COLORS.FADE_BLUE;
 
 export const resultCellOf = (question: ResultQuestion): StripCell => {
   const { stepId = '', rightAnswer, typeAnswer, userOptionText, isActive = false } = question;
   const isRight = getRightAnswerStatus(rightAnswer, typeAnswer, userOptionText);
   return {
     stepId,
-    color: '#fff',
+    color: COLORS.WHITE,
     backgroundColor: isRight ? RIGHT : isRight === false ? WRONG : OPEN,
     isCurrent: isActive,
     hasBar: isActive,

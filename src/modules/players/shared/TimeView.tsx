@@ -1,5 +1,7 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 
 export type TimeViewHandle = {
   start(): void;
@@ -58,7 +60,7 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     borderWidth: 2,
-    borderColor: '#8A8A8A',
+    borderColor: COLORS.TEXT_HINT,
     borderLeftColor: 'transparent',
   },
   digit: {
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     left: 12,
     width: SIZE,
     textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    color: '#8A8A8A',
+    ...textStyle('bold'),
+    color: COLORS.TEXT_HINT,
   },
 });

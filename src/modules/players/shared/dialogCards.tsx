@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { isIpad } from '@/shared/theme/playerSizing';
+import { textStyle } from '@/shared/theme/text';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { OutlineButton } from './OutlineButton';
 
 type TitleCardProps = { title: string; titleColor?: string; children: ReactNode };
 
 /** A small white card with a heading. */
-export const TitleCard = ({ title, titleColor = '#383838', children }: TitleCardProps) => (
+export const TitleCard = ({ title, titleColor = COLORS.TEXT, children }: TitleCardProps) => (
   <View style={styles.card}>
     <Text role="heading" style={[styles.title, { color: titleColor }]}>
       {title}
@@ -21,8 +23,8 @@ type FoxCardProps = { question: string; onLeave: () => void; onStay: () => void 
 /** The youngest are asked by a fox. */
 export const FoxCard = ({ question, onLeave, onStay }: FoxCardProps) => {
   const button = {
-    color: '#2B4182',
-    backgroundColor: '#DCEBFB',
+    color: COLORS.DARK_BLUE,
+    backgroundColor: COLORS.SOFT_BLUE,
     borderWidth: 0,
     ...(isIpad()
       ? { width: 180, height: 60, borderRadius: 30, fontSize: 20 }
@@ -52,9 +54,9 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
     borderRadius: 12,
-    backgroundColor: '#fff',
+    backgroundColor: COLORS.WHITE,
   },
-  title: { fontFamily: 'Nunito-Bold', fontSize: 18, textAlign: 'center' },
+  title: { ...textStyle('bold', 18), textAlign: 'center' },
   popup: { width: '100%', maxWidth: 480, alignItems: 'center' },
   fox: { zIndex: 1 },
   round: {
@@ -67,12 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   tall: { minHeight: 260 },
-  question: {
-    textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 18,
-    lineHeight: 26,
-    color: '#2B4182',
-  },
+  question: { textAlign: 'center', ...textStyle('bold', 18, COLORS.DARK_BLUE), lineHeight: 26 },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

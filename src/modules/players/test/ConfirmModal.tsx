@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
 import { TitleCard } from '../shared/dialogCards';
@@ -68,7 +69,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     <PlayerDialog visible={visible} veil={0.6} onBack={isTimeEnd ? undefined : close}>
       <TitleCard
         title="Nộp bài Kiểm tra"
-        titleColor={typeApp === TypeApp.Kids ? '#2b4182' : undefined}
+        titleColor={typeApp === TypeApp.Kids ? COLORS.DARK_BLUE : undefined}
       >
         <DialogText
           text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'}

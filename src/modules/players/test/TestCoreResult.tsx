@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { flattenQuestions } from '@/store/players/question';
 import { getTestDetailRequest, selectCurrentQuestion } from '@/store/test-result/slice';
@@ -101,12 +103,12 @@ export const TestCoreResult = ({ route }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: 18, color: '#fff' },
+  title: { flex: 1, ...textStyle('bold', 18, COLORS.WHITE) },
   badge: {
     paddingHorizontal: 14,
     paddingVertical: 5,
     borderRadius: 16,
-    backgroundColor: '#F2994A',
+    backgroundColor: COLORS.ORANGE,
   },
-  score: { fontFamily: 'Nunito-Bold', fontSize: 14, color: '#fff' },
+  score: textStyle('bold', 14, COLORS.WHITE),
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { convertCountdown } from '@/shared/time';
 import type { TestQuestion } from '@/store/test-playing/types';
 import { HeaderBand, headerColor } from '../shared/HeaderBand';
@@ -47,7 +49,7 @@ export const TestHeader = (props: Props) => {
   const [timed, setTimed] = useState(currentQuestion);
   if (currentQuestion && currentQuestion !== timed) setTimed(currentQuestion);
   const isKids = typeApp === TypeApp.Kids;
-  const color = typeApp === TypeApp.Corvane ? '#674ffa' : '#fff';
+  const color = typeApp === TypeApp.Corvane ? COLORS.VIOLET : COLORS.WHITE;
   return (
     <HeaderBand typeApp={typeApp} goBack={goBack}>
       {!loading && (
@@ -72,9 +74,9 @@ export const TestHeader = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  time: { fontFamily: 'Nunito-Bold', fontSize: 18, fontVariant: ['tabular-nums'] },
+  time: { ...textStyle('bold', 18), fontVariant: ['tabular-nums'] },
   submit: { marginLeft: 'auto', paddingVertical: 6 },
-  kids: { paddingHorizontal: 16, borderRadius: 18, backgroundColor: '#F8BC01' },
+  kids: { paddingHorizontal: 16, borderRadius: 18, backgroundColor: COLORS.KIDS_SUN },
   pressed: { opacity: 0.6 },
-  label: { fontFamily: 'Nunito-Bold', fontSize: 16 },
+  label: textStyle('bold', 16),
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
 import type { TestQuestionEntry } from '@/store/test-playing/types';
@@ -16,11 +17,15 @@ export const cellOf = (
 ): StripCell => {
   const cell = { stepId, isCurrent, hasDot: MARKED.includes(status) };
   if (status === ANSWERED) {
-    return { ...cell, color: '#fff', backgroundColor: isCurrent ? '#FA8334' : colorPrimary };
+    return {
+      ...cell,
+      color: COLORS.WHITE,
+      backgroundColor: isCurrent ? COLORS.DEEP_ORANGE : colorPrimary,
+    };
   }
   return isCurrent
-    ? { ...cell, color: colorPrimary, backgroundColor: '#fff', borderColor: colorPrimary }
-    : { ...cell, color: '#888888', backgroundColor: '#EFEFEF' };
+    ? { ...cell, color: colorPrimary, backgroundColor: COLORS.WHITE, borderColor: colorPrimary }
+    : { ...cell, color: COLORS.TEXT_OPEN, backgroundColor: COLORS.FILL_OPEN };
 };
 
 type Props = { typeApp: TypeApp; onPress: (stepId: StripCell['stepId']) => void };

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { OutlineButton } from '../shared/OutlineButton';
 
 export const DialogText = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
@@ -22,19 +24,19 @@ export const DialogButton = ({ title, onPress, backgroundColor, isBusy = false }
       title={isBusy ? '' : title}
       onPress={onPress}
       loading={isBusy}
-      color={backgroundColor ? '#fff' : '#6B6B6B'}
+      color={backgroundColor ? COLORS.WHITE : COLORS.TEXT_SOFT}
       backgroundColor={backgroundColor}
       borderWidth={backgroundColor ? 0 : 1}
       borderRadius={8}
       width={104}
       height={42}
     />
-    {isBusy && <ActivityIndicator aria-label={title} color="#fff" style={styles.spinner} />}
+    {isBusy && <ActivityIndicator aria-label={title} color={COLORS.WHITE} style={styles.spinner} />}
   </View>
 );
 
 const styles = StyleSheet.create({
-  text: { fontFamily: 'Nunito-Regular', fontSize: 16, lineHeight: 23, color: '#6B6B6B' },
+  text: { ...textStyle('regular', 16, COLORS.TEXT_SOFT), lineHeight: 23 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
   spinner: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import type { ColorScheme } from '@/shared/theme/editions';
 import { OutlineButton } from '../../shared/OutlineButton';
 
@@ -13,7 +14,7 @@ type Props = {
 export const ButtonStudentDoRight = ({ studentDoRightPress, loading, colors }: Props) => {
   const button = {
     loading,
-    color: '#fff',
+    color: COLORS.WHITE,
     width: '44%',
     borderWidth: 0,
     borderRadius: 20,

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
 import type { AnswerResult } from '@/store/practice-playing/types';
 import { OutlineButton, type OutlineButtonProps } from '../../shared/OutlineButton';
@@ -9,14 +11,14 @@ type Look = { text: string; color: string; background: string; picture: ImageSou
 
 const RIGHT: Look = {
   text: 'Giỏi quá, chúc mừng!',
-  color: '#43df94',
-  background: '#C7F6DF',
+  color: COLORS.KIDS_RIGHT,
+  background: COLORS.KIDS_RIGHT_SOFT,
   picture: require('@/modules/assets/icons/icon-hint-correct.png'),
 };
 const WRONG: Look = {
   text: 'Cố lên nhé',
-  color: '#ff84a2',
-  background: '#F8D4DD',
+  color: COLORS.PINK,
+  background: COLORS.KIDS_WRONG_SOFT,
   picture: require('@/modules/assets/icons/icon_hint_incorrect.png'),
 };
 /** Of a spoken answer, by the least score, best first. */
@@ -24,22 +26,22 @@ const BANDS: (Look & { from: number })[] = [
   {
     from: 70,
     text: 'Chính xác!',
-    color: '#49DF94',
-    background: '#C6F5DE',
+    color: COLORS.KIDS_SPOKEN_WELL,
+    background: COLORS.KIDS_SPOKEN_WELL_SOFT,
     picture: require('@/modules/assets/icons/icon_medal_alright.png'),
   },
   {
     from: 50,
     text: 'Gần chính xác rồi!',
-    color: '#F7A504',
-    background: '#FDEDCC',
+    color: COLORS.KIDS_SPOKEN_FAIRLY,
+    background: COLORS.KIDS_SPOKEN_FAIRLY_SOFT,
     picture: require('@/modules/assets/icons/icon_medal_medium.png'),
   },
   {
     from: 0,
     text: 'Cố lên nhé!',
-    color: '#F684A2',
-    background: '#F8D4DD',
+    color: COLORS.KIDS_SPOKEN_BADLY,
+    background: COLORS.KIDS_WRONG_SOFT,
     picture: require('@/modules/assets/icons/icon_medal_false.png'),
   },
 ];
@@ -115,14 +117,12 @@ const styles = StyleSheet.create({
     top: 15,
     width: '100%',
     textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 13,
+    ...textStyle('bold', 13, COLORS.TEXT),
     lineHeight: 20,
-    color: '#383838',
   },
   middle: { flex: 1, gap: 4 },
-  verdict: { fontFamily: 'Nunito-Bold', fontSize: 16 },
+  verdict: textStyle('bold', 16),
   toggle: { flexDirection: 'row', alignItems: 'center' },
-  guide: { flexShrink: 1, fontFamily: 'Nunito-Regular', fontSize: 13, color: '#383838' },
+  guide: { flexShrink: 1, ...textStyle('regular', 13, COLORS.TEXT) },
   chevron: { width: 16, height: 16, marginLeft: 2 },
 });

@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
 import { SpeakerButton } from './parts';
@@ -27,8 +29,8 @@ export const lightHeader = StyleSheet.create({
     paddingHorizontal: 12,
     paddingBottom: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#cdcdcd',
-    backgroundColor: '#fff',
+    borderBottomColor: COLORS.LINE,
+    backgroundColor: COLORS.WHITE,
   },
-  title: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: 16, color: '#383838' },
+  title: { flex: 1, ...textStyle('bold', 16, COLORS.TEXT) },
 });

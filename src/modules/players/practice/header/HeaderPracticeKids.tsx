@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { KidsBand } from '../../shared/HeaderBand';
 import { HeaderButton } from '../../shared/HeaderButton';
@@ -23,7 +24,7 @@ export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {
             star={require('@/modules/assets/images/kids/icon_star_progress.png')}
             height={10}
             color={Colors.kids.colorSuccess}
-            textColor="#fff"
+            textColor={COLORS.WHITE}
           />
         </View>
         <SpeakerButton on={require('@/modules/assets/icons/audio_on_kids.png')} />

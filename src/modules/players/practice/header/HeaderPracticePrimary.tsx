@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
 import { useAppSelector } from '@/store/hooks';
@@ -37,7 +38,7 @@ export const HeaderPracticePrimary = ({ goBack, loading, timeStatus }: PracticeH
         <HeaderButton
           label="Tạm dừng"
           picture={require('@/modules/assets/icons/pause_icon.png')}
-          tintColor="#fff"
+          tintColor={COLORS.WHITE}
           onPress={goBack}
         />
       </View>
@@ -49,7 +50,7 @@ export const HeaderPracticePrimary = ({ goBack, loading, timeStatus }: PracticeH
             color={Colors.velmora.colorSuccess}
           />
         </View>
-        <Percentage value={percentComplete} color="#fff" />
+        <Percentage value={percentComplete} color={COLORS.WHITE} />
       </View>
     </View>
   );

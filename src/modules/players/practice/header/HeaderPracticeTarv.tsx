@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { isIpad } from '@/shared/theme/playerSizing';
 import { HeaderButton } from '../../shared/HeaderButton';
@@ -31,7 +32,7 @@ export const HeaderPracticeTarv = ({ goBack }: PracticeHeaderProps) => {
           star={require('@/modules/assets/icons/rating-star-on.png')}
           height={8}
           color={Colors.tarv.colorSuccess}
-          unfilled="#fff"
+          unfilled={COLORS.WHITE}
           textColor={Colors.tarv.colorPrimary}
         />
       </View>
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 34,
     borderRadius: 17,
-    backgroundColor: '#DCEBFB',
+    backgroundColor: COLORS.SOFT_BLUE,
   },
 });

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { TimeStatus } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { convertCountdown } from '@/shared/time';
 import { isMotionReduced, useNativeDriver } from '@/shared/widgets/motion';
 
@@ -50,9 +52,7 @@ export const ElapsedTimeView = ({ timeStatus }: { timeStatus: TimeStatus }) => {
 const styles = StyleSheet.create({
   counter: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: {
-    color: '#fff',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 16,
+    ...textStyle('bold', 16, COLORS.WHITE),
     fontVariant: ['tabular-nums'],
   },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { textStyle } from '@/shared/theme/text';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -72,5 +73,5 @@ export const StarProgress = (props: StarProgressProps) => {
 const styles = StyleSheet.create({
   track: { height: 28, justifyContent: 'center' },
   star: { position: 'absolute' },
-  percentage: { minWidth: 40, textAlign: 'right', fontFamily: 'Nunito-Bold', fontSize: 14 },
+  percentage: { minWidth: 40, textAlign: 'right', ...textStyle('bold', 14) },
 });

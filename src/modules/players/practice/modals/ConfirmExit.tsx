@@ -1,7 +1,9 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
+import { textStyle } from '@/shared/theme/text';
 import { OutlineButton } from '../../shared/OutlineButton';
 import { Card } from './Card';
 import { type ExitModalHandle, useExit } from './useExit';
@@ -16,11 +18,11 @@ export const ConfirmExit = ({ ref, typeApp }: Props) => {
     <Card visible={visible} veil={0.5} title="Thoát bài Luyện tập">
       <Text style={styles.question}>{'Bạn chắc chắn muốn thoát bài luyện tập chứ? '}</Text>
       <View style={styles.buttons}>
-        <OutlineButton {...button} title="Đóng" color="#6B6B6B" onPress={close} />
+        <OutlineButton {...button} title="Đóng" color={COLORS.TEXT_SOFT} onPress={close} />
         <OutlineButton
           {...button}
           title="Thoát"
-          color="#fff"
+          color={COLORS.WHITE}
           backgroundColor={getColorShema(typeApp).colorPrimary}
           borderWidth={0}
           onPress={leave}
@@ -31,6 +33,6 @@ export const ConfirmExit = ({ ref, typeApp }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  question: { fontFamily: 'Nunito-Regular', fontSize: 16, lineHeight: 23, color: '#6B6B6B' },
+  question: { ...textStyle('regular', 16, COLORS.TEXT_SOFT), lineHeight: 23 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
 });

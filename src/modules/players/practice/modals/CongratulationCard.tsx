@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
+import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { OutlineButton } from '../../shared/OutlineButton';
 import { Card } from './Card';
@@ -11,7 +12,7 @@ export const CongratulationCard = ({ ref }: { ref?: Ref<ExitModalHandle> }) => {
     <Card visible={visible} veil={0.6} title="Chúc mừng bạn đã hoàn thành bài luyện tâp!">
       <OutlineButton
         title="Kết thúc"
-        color="#fff"
+        color={COLORS.WHITE}
         backgroundColor={Colors.corvane.colorPrimary}
         borderWidth={0}
         borderRadius={8}

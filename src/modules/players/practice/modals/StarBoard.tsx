@@ -11,7 +11,9 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { COLORS } from '@/shared/theme/colors';
 import { isIpad } from '@/shared/theme/playerSizing';
+import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
 import { startPracticeRequest } from '@/store/practice-playing/slice';
 import { useAsk } from '../../shared/playerHooks';
@@ -107,21 +109,15 @@ const styles = StyleSheet.create({
   board: { flex: 1, alignItems: 'center', gap: 28 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   centred: { justifyContent: 'center' },
-  practice: { textAlign: 'center', fontFamily: 'Nunito-Regular', fontSize: 20, color: '#fff' },
-  done: { textAlign: 'center', fontFamily: 'Nunito-Bold', fontSize: 30, color: '#fff' },
+  practice: { textAlign: 'center', ...textStyle('regular', 20, COLORS.WHITE) },
+  done: { textAlign: 'center', ...textStyle('bold', 30, COLORS.WHITE) },
   // As large as its picture.
   score: { width: 280, height: 130, alignItems: 'center', justifyContent: 'center' },
   lower: { marginTop: 40 },
-  line: { fontFamily: 'Nunito-Regular', fontSize: 16, color: '#383838' },
-  number: { fontFamily: 'Nunito-Bold', fontSize: 28 },
+  line: textStyle('regular', 16, COLORS.TEXT),
+  number: textStyle('bold', 28),
   buttons: { flexDirection: 'row', gap: 40 },
   picture: { width: 55, height: 55, alignSelf: 'center' },
-  buttonLabel: {
-    marginTop: 4,
-    textAlign: 'center',
-    fontFamily: 'Nunito-Bold',
-    fontSize: 16,
-    color: '#fff',
-  },
+  buttonLabel: { marginTop: 4, textAlign: 'center', ...textStyle('bold', 16, COLORS.WHITE) },
   pressed: { opacity: 0.6 },
 });

@@ -11,6 +11,8 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { isMotionReduced, useNativeDriver } from '@/shared/widgets/motion';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { pausePracticeRequest } from '@/store/practice-playing/slice';
@@ -30,39 +32,39 @@ const ROWS: Row[] = [
   {
     icon: require('./images/icon_right.png'),
     label: 'Số câu đúng',
-    color: '#68C721',
+    color: COLORS.LIME,
     value: ({ correctAnswer }) => correctAnswer,
   },
   {
     icon: require('./images/icon_incorrect.png'),
     label: 'Số câu sai',
-    color: '#DB3546',
+    color: COLORS.RED,
     value: ({ inCorrectAnswer }) => inCorrectAnswer,
   },
   {
     icon: require('./images/icon_skip.png'),
     label: 'Số lần bỏ qua',
-    color: '#7E96EC',
+    color: COLORS.PERIWINKLE,
     value: ({ totalSkip }) => totalSkip,
   },
   {
     icon: require('./images/icon_percent.png'),
     label: 'Độ chính xác (%)',
-    color: '#FF6213',
+    color: COLORS.FLAME,
     value: ({ percentComplete }) => percentComplete,
   },
   {
     icon: require('./images/icon_speed.png'),
     label: 'Tốc độ trả lời (câu/phút)',
-    color: '#7E96EC',
+    color: COLORS.PERIWINKLE,
     value: ({ speed }) => Math.ceil(60 * (speed ?? 0)),
   },
 ];
 const ROWS_WITHOUT_SKIPS = ROWS.filter(({ label }) => label !== 'Số lần bỏ qua');
 
 const BUTTONS = {
-  carryOn: { title: 'Tiếp tục', backgroundColor: '#55B619' },
-  leave: { title: 'Thoát', backgroundColor: '#F2994A' },
+  carryOn: { title: 'Tiếp tục', backgroundColor: COLORS.GREEN },
+  leave: { title: 'Thoát', backgroundColor: COLORS.ORANGE },
 };
 
 type Props = {
@@ -138,7 +140,7 @@ export const StatisticsPage = (props: Props) => {
             <OutlineButton
               key={name}
               {...BUTTONS[name]}
-              color="#fff"
+              color={COLORS.WHITE}
               fontSize={16}
               width={150}
               height={44}
@@ -155,7 +157,7 @@ export const StatisticsPage = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { alignItems: 'center', gap: 12, padding: 16 },
   rows: { width: '100%', maxWidth: 520, marginTop: 8 },
   row: {
@@ -164,10 +166,10 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#cdcdcd',
+    borderBottomColor: COLORS.LINE,
   },
-  label: { flex: 1, fontFamily: 'Nunito-Regular', fontSize: 16, color: '#383838' },
-  value: { fontFamily: 'Nunito-Bold', fontSize: 18 },
+  label: { flex: 1, ...textStyle('regular', 16, COLORS.TEXT) },
+  value: textStyle('bold', 18),
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, padding: 14 },
   button: { borderRadius: 22, boxShadow: '0 3px 6px rgba(16, 24, 48, 0.25)' },
 });

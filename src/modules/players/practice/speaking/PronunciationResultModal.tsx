@@ -11,6 +11,8 @@ import {
 } from 'react-native';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { speak, stopSpeaking } from '@/platform/speech';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
 import { guideTo } from './listword';
 
 export type SpokenPhoneme = { text: string; ipa: string; decision: string };
@@ -24,14 +26,15 @@ export type PronunciationResultModalHandle = {
 
 type Props = { ref?: Ref<PronunciationResultModalHandle> };
 
-const WRONG = { color: '#DE5C5C', text: 'Incorrect' };
+const WRONG = { color: COLORS.SCORE_POOR, text: 'Incorrect' };
 const VERDICTS: Record<string, { color: string; text: string } | undefined> = {
-  correct: { color: '#00C072', text: 'Correct' },
-  warning: { color: '#F49714', text: 'Almost correct' },
+  correct: { color: COLORS.SCORE_GOOD, text: 'Correct' },
+  warning: { color: COLORS.SCORE_FAIR, text: 'Almost correct' },
   error: WRONG,
   incorrect: WRONG,
 };
-const verdictOf = (decision: string) => VERDICTS[decision] ?? { color: '#00C072', text: decision };
+const verdictOf = (decision: string) =>
+  VERDICTS[decision] ?? { color: COLORS.SCORE_GOOD, text: decision };
 
 /** Speech ends when the app is left, not when the pupil comes back. */
 const useQuietWhenLeft = () =>
@@ -125,7 +128,7 @@ export const PronunciationResultModal = ({ ref }: Props) => {
           >
             <Image
               source={require('@/modules/assets/icons/icon_close.png')}
-              style={[styles.icon, { tintColor: GREY }]}
+              style={[styles.icon, { tintColor: COLORS.FADE_BLUE }]}
             />
           </Pressable>
         </View>
@@ -134,8 +137,6 @@ export const PronunciationResultModal = ({ ref }: Props) => {
   );
 };
 
-const GREY = '#6D7FB3';
-
 const styles = StyleSheet.create({
   veil: {
     flex: 1,
@@ -143,22 +144,22 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  card: { width: '90%', borderRadius: 20, backgroundColor: '#fff' },
+  card: { width: '90%', borderRadius: 20, backgroundColor: COLORS.WHITE },
   close: { position: 'absolute', top: 10, right: 10 },
   icon: { width: 25, height: 25 },
   content: { width: '90%', alignSelf: 'center', paddingTop: 45, paddingBottom: 20, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  word: { flex: 1, fontFamily: 'Nunito-Bold', fontSize: 17 },
-  ipa: { fontFamily: 'Nunito-Regular', fontSize: 15, color: GREY },
+  word: { flex: 1, ...textStyle('bold', 17) },
+  ipa: textStyle('regular', 15, COLORS.FADE_BLUE),
   row: {
     flexDirection: 'row',
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: '#E3EAFF',
+    borderBottomColor: COLORS.PALE_BLUE,
   },
   narrow: { width: '20%' },
   wide: { width: '60%' },
-  title: { fontFamily: 'Nunito-Bold', fontSize: 14, color: GREY },
-  cell: { fontFamily: 'Nunito-Regular', fontSize: 15, color: GREY },
-  guide: { marginTop: 2, fontFamily: 'Nunito-Regular', fontSize: 13 },
+  title: textStyle('bold', 14, COLORS.FADE_BLUE),
+  cell: textStyle('regular', 15, COLORS.FADE_BLUE),
+  guide: { marginTop: 2, ...textStyle('regular', 13) },
 });
