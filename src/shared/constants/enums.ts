@@ -6,6 +6,7 @@ export const InternationalType = { amc: 1, bebras: 2, ielts: 3, qib: 4 } as cons
 
 export const AssignmentType = { practice: 0, exam: 1 } as const;
 
+/** What a homework consists of. Codes without a name here are homeworks of questions, as 0 is. */
 export const AssignmentContentType = {
   regular: 0,
   pdf: 1,

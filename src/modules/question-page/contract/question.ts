@@ -1,31 +1,9 @@
-import type { CodeOf } from '@/shared/constants/enums';
+import type { AssignmentContentType, CodeOf } from '@/shared/constants/enums';
 import type { TypeAnswer } from '@/shared/constants/playerEnums';
 
 /** Which player or result screen a page is built for. */
 export const WebViewType = { Assigment: 0, School: 1, Default: 2 } as const;
 export type WebViewType = CodeOf<typeof WebViewType>;
-
-export const AssigmentType = { practice: 0, exam: 1 } as const;
-export type AssigmentType = CodeOf<typeof AssigmentType>;
-
-export const AssignmentContentType = {
-  CONFIG: 0,
-  PDF: 1,
-  IMAGE: 2,
-  PMG: 3,
-  DOCX: 4,
-  MATRIX: 5,
-  PDF_CROP: 6,
-  SCRATCH: 7,
-  PPTX: 8,
-  CSV: 9,
-  DOC: 10,
-  DOCX2025: 11,
-  PDF_SCORE_STUCTURE_2025: 12,
-  PLICKER: 13,
-  FILE_SHARE: 14,
-} as const;
-export type AssignmentContentType = CodeOf<typeof AssignmentContentType>;
 
 /** The services know no status 5. */
 export const AssigmentInfoStatus = {
@@ -38,9 +16,6 @@ export const AssigmentInfoStatus = {
   TimeOutDontDo: 7,
 } as const;
 export type AssigmentInfoStatus = CodeOf<typeof AssigmentInfoStatus>;
-
-export const PermissionViewResult = { WhenComplete: 0, WhenExpired: 1, Denied: 2 } as const;
-export type PermissionViewResult = CodeOf<typeof PermissionViewResult>;
 
 export const ActivityType = {
   Practice: 0,
@@ -104,7 +79,7 @@ export type DataStandard = {
   questionNumber?: Id;
   numberQuestion?: Id;
   subjectId?: string;
-  assigmentContenType?: AssignmentContentType;
+  assigmentContenType?: CodeOf<typeof AssignmentContentType>;
   linkAnswer?: string;
   imageAnswer?: string[];
   dataMix?: DataMix;

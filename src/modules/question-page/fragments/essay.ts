@@ -1,5 +1,6 @@
+import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import { AssignmentContentType, type DataStandard, WebViewType } from '../contract/question';
+import { type DataStandard, WebViewType } from '../contract/question';
 import { type Html, html, nothing, raw } from '../html';
 import { renderAttached, renderEassayImageAnswer } from './attachments';
 
@@ -17,7 +18,7 @@ export const renderEassay = (
       if (webViewType === WebViewType.Assigment) return renderEassayWithEditorAssigment(question);
       return renderEassayDefault(question);
     case TypeAnswer.ManyText:
-      return question.assigmentContenType === AssignmentContentType.DOCX2025
+      return question.assigmentContenType === AssignmentContentType.docx2025
         ? renderEassayDocx2025(question)
         : nothing;
     default:

@@ -1,11 +1,6 @@
+import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import {
-  AssignmentContentType,
-  type DataStandard,
-  type Id,
-  type OptionRecord,
-  WebViewType,
-} from '../contract/question';
+import { type DataStandard, type Id, type OptionRecord, WebViewType } from '../contract/question';
 import { classes, type Html, html, nothing, raw } from '../html';
 import { isSubjectMathJax } from '../kinds';
 import {
@@ -37,7 +32,7 @@ const rowsOf = ({ options = [] }: DataStandard): Row[] =>
 
 /** The answer sheet of such homework knows options by their place alone. */
 const numberedRowsOf = (question: DataStandard): Row[] =>
-  question.assigmentContenType === AssignmentContentType.DOCX2025
+  question.assigmentContenType === AssignmentContentType.docx2025
     ? rowsOf(question).map(row => ({ ...row, id: row.position }))
     : rowsOf(question);
 

@@ -1,5 +1,6 @@
+import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
-import { AssignmentContentType, type DataStandard } from '../../contract/question';
+import type { DataStandard } from '../../contract/question';
 import { photo, SOUND } from '../drawings';
 import { HOMEWORK, type Sample, SCHOOL_EXAM } from '../sample';
 
@@ -80,7 +81,7 @@ export const written: Record<string, Sample> = {
       questionNumber: 20452,
       index: 20,
       subjectId: 'TOAN12',
-      assigmentContenType: AssignmentContentType.DOCX2025,
+      assigmentContenType: AssignmentContentType.docx2025,
       question:
         '<p>Một hộp có 5 viên bi đỏ và 4 viên bi xanh cùng kích thước. Lấy ngẫu nhiên 2 viên. Tính xác suất để hai viên cùng màu (làm tròn đến hàng phần trăm).</p>',
       userOptionText: ['0,44'],
