@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
-import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { sectionFontSize } from '@/shared/theme/sectionSizing';
 import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     overflow: 'hidden',
   },
-  text: textStyle('bold', RFFonsize(12)),
+  text: textStyle('bold', sectionFontSize(12)),
 });

@@ -33,7 +33,7 @@ export const CreateBySchoolIDDLV = 65;
 export const USER_ID_ADMIN = ADMIN_USER_IDS;
 export const urlRegisterSchoolOnline = SCHOOL_REGISTER_FORM;
 
-/** Asked at every call: the sizing of most screens depends on it. */
+/** True for every tablet; `isPad` of the platform is for iPads alone. Asked at every call. */
 export const isIpad = (): boolean => isPad || isTablet();
 
 const AMC_LEVELS: Record<string, string> = {

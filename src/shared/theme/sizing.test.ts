@@ -28,7 +28,7 @@ test('large iPhones keep font sizes, except in the sections with a scale of thei
   const { RFFonsize, RFSquare, section } = on({ width: 393, height: 852 });
   expect(RFFonsize(14)).toBe(14);
   expect(RFSquare(10)).toBeCloseTo((10 * 852) / 680);
-  expect(section.RFFonsize(14)).toBeGreaterThan(14);
+  expect(section.sectionFontSize(14)).toBeGreaterThan(14);
 });
 
 test.each([

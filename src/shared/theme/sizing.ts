@@ -23,7 +23,7 @@ export const isIphoneXAbove = hasSide(780, 812, 844, 896, 926);
 export const isIphone14 = hasSide(852, 932);
 export const isIphone16 = isNotchedPhone((width, height) => height === 852 || width === 393);
 
-/** Font sizes. The home and classroom sections scale by `./sectionSizing` instead. */
+/** Font sizes. The home and classroom sections take `sectionFontSize` instead. */
 export const RFFonsize = (size: number): number =>
   isIpad() || isIphone14() ? size : scaleToHeight(size);
 

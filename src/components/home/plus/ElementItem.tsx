@@ -3,7 +3,7 @@ import { WINDOW } from '@/shared/constants/const';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
-import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { sectionFontSize } from '@/shared/theme/sectionSizing';
 import { shadowStyle } from '@/shared/theme/styles';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   card: {
     width: WIDTH,
     // Room for two lines of the name: only the texts shrink on a small phone.
-    height: PICTURE.height + 88 + RFFonsize(57),
+    height: PICTURE.height + 88 + sectionFontSize(57),
     gap: 6,
     padding: 10,
     borderRadius: 12,
@@ -93,9 +93,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.LIGHT_BLUE,
     ...textStyle('regular', 10, COLORS.DARK_BLUE),
   },
-  name: { flex: 1, ...textStyle('bold', RFFonsize(12)) },
+  name: { flex: 1, ...textStyle('bold', sectionFontSize(12)) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  text: textStyle('regular', RFFonsize(10)),
+  text: textStyle('regular', sectionFontSize(10)),
   open: {
     width: 26,
     height: 26,

@@ -3,7 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { themeMode } from '@/shared/constants/enums';
 import { useColors, useThemeMode } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
-import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { sectionFontSize } from '@/shared/theme/sectionSizing';
 import { textStyle } from '@/shared/theme/text';
 
 type Props = { names: string[]; chosen: number; onChoose: (place: number) => void };
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderBottomWidth: 2,
   },
-  name: textStyle('regular', RFFonsize(13)),
+  name: textStyle('regular', sectionFontSize(13)),
   chosen: textStyle('bold'),
   arrow: { width: 20, height: 20 },
 });

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
-import { RFFonsize } from '@/shared/theme/sectionSizing';
+import { sectionFontSize } from '@/shared/theme/sectionSizing';
 import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
@@ -53,15 +53,15 @@ export const TestCardShimmer = () => {
 
 const styles = StyleSheet.create({
   card: {
-    height: RFFonsize(106),
+    height: sectionFontSize(106),
     justifyContent: 'space-between',
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderRadius: 12,
     overflow: 'hidden',
   },
-  text: textStyle('regular', RFFonsize(11)),
-  title: textStyle('bold', RFFonsize(13)),
+  text: textStyle('regular', sectionFontSize(11)),
+  title: textStyle('bold', sectionFontSize(13)),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   clock: { width: 16, height: 16 },
   duration: { flex: 1 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { isPad } from '@/platform/device-info';
 import { COLORS } from '@/shared/theme/colors';
-import { isIpad } from '@/shared/theme/playerSizing';
 import { textStyle } from '@/shared/theme/text';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { OutlineButton } from './OutlineButton';
@@ -26,7 +26,7 @@ export const FoxCard = ({ question, onLeave, onStay }: FoxCardProps) => {
     color: COLORS.DARK_BLUE,
     backgroundColor: COLORS.SOFT_BLUE,
     borderWidth: 0,
-    ...(isIpad()
+    ...(isPad
       ? { width: 180, height: 60, borderRadius: 30, fontSize: 20 }
       : { width: 120, height: 46, borderRadius: 23, fontSize: 16 }),
   } as const;
@@ -36,7 +36,7 @@ export const FoxCard = ({ question, onLeave, onStay }: FoxCardProps) => {
         source={require('@/modules/assets/images/kids/icon_fox_popup.png')}
         style={styles.fox}
       />
-      <View style={[styles.card, styles.round, isIpad() && styles.tall]}>
+      <View style={[styles.card, styles.round, isPad && styles.tall]}>
         <Text style={styles.question}>{question}</Text>
         <View style={styles.buttons}>
           <OutlineButton {...button} title="Thoát" onPress={onLeave} />

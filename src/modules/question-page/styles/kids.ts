@@ -1,5 +1,5 @@
+import { isPad } from '@/platform/device-info';
 import { Colors } from '@/shared/theme/editions';
-import { isIpad } from '@/shared/theme/playerSizing';
 import templates from '../generated/styles/kids';
 import kidsCommon from '../generated/styles/kidsCommon';
 import { type Html, html, nothing, style } from '../html';
@@ -22,7 +22,7 @@ export const getTemplate = (template: number): Html => {
   if (!sheet) return nothing;
   // It restyles the school's option list, in the main edition's colours.
   const colors = template === 0 ? roles(Colors.velmora) : {};
-  return style(sheet, { ...colors, ...(isIpad() && ON_IPAD[template]) });
+  return style(sheet, { ...colors, ...(isPad && ON_IPAD[template]) });
 };
 
 export const getKidsStyle = (template?: number, typeAnswer?: number): Html =>

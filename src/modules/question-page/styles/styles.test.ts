@@ -1,10 +1,8 @@
+import * as device from '@/platform/device-info';
 import { type TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
-import { isIpad } from '@/shared/theme/playerSizing';
 import { renderHtml } from '../renderHtml';
 import { commonStyle, getAllStylesKids, getTemplate } from './kids';
 import { getK12CorvaneStyle, getK12Style, getMainStyle, getOverideStyle } from './sheets';
-
-jest.mock('@/shared/theme/playerSizing', () => ({ isIpad: jest.fn(() => false) }));
 
 const numbers = Array.from({ length: 100 }, (_, number) => number);
 const own = numbers.filter(number => getTemplate(number).text);
@@ -61,8 +59,9 @@ test('every custom property that a page reads is given', () => {
 
 test.each([24, 32, 33, 69])('template %i is larger on an iPad', template => {
   const phone = getTemplate(template).text;
-  jest.mocked(isIpad).mockReturnValueOnce(true);
+  const onIpad = jest.replaceProperty(device, 'isPad', true);
   const [, sizes = ''] = /:root{(.*?)}/.exec(getTemplate(template).text) ?? [];
+  onIpad.restore();
   const names = sizes.split(';').map(size => size.split(':')[0]);
   expect(names.filter(name => !phone.includes(`var(${name},`))).toEqual([]);
   expect(phone).not.toContain(sizes);

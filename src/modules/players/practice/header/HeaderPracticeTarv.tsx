@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isPad } from '@/platform/device-info';
 import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
-import { isIpad } from '@/shared/theme/playerSizing';
 import { HeaderButton } from '../../shared/HeaderButton';
 import type { PracticeHeaderProps } from '../PracticeHeader';
 import { lightHeader } from './HeaderPracticeCorvane';
@@ -15,7 +15,7 @@ const BEYOND = 20;
 export const HeaderPracticeTarv = ({ goBack }: PracticeHeaderProps) => {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const length = (isIpad() ? 0.75 : 0.45) * width;
+  const length = (isPad ? 0.75 : 0.45) * width;
   return (
     <View style={[lightHeader.row, { paddingTop: top + 10, paddingBottom: 10 }]}>
       <HeaderButton

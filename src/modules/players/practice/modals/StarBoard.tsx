@@ -10,9 +10,9 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isPad } from '@/platform/device-info';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
-import { isIpad } from '@/shared/theme/playerSizing';
 import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
 import { startPracticeRequest } from '@/store/practice-playing/slice';
@@ -74,7 +74,7 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
           </View>
         )}
         <Stars count={starsFor(info?.accuracy)} />
-        <View style={[styles.score, !isKids && isIpad() && styles.lower]}>
+        <View style={[styles.score, !isKids && isPad && styles.lower]}>
           <Image
             source={require('@/modules/assets/images/kids/image_backgroud_true_false.png')}
             style={styles.background}
