@@ -44,3 +44,9 @@ jest.mock('@/shared/widgets/anchor', () => ({
     tell({ x: 0, y: 0, width: 100, height: 40 }),
   leavesSlowly: false,
 }));
+
+// Tests press as soon as something is there, faster than any pupil.
+jest.mock('@/modules/players/shared/useSettled', () => ({
+  ...jest.requireActual('@/modules/players/shared/useSettled'),
+  useSettled: () => true,
+}));

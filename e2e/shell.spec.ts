@@ -68,15 +68,15 @@ test('a link opened over the rules of a test can be followed', async ({ page }) 
   await expect(button(page, 'Nộp bài')).toBeVisible();
 });
 
-test('odd records in a reply harm no screen', async ({ page }) => {
-  const change = (list: Record<string, unknown>[]) => [null, ...list.map(one => one)];
+test('odd records in a reply harm no screen', async ({ page, standIn }) => {
   await page.route('**/api/my-course/category/*', async route => {
-    const reply = await (await route.fetch()).json();
+    const url = route.request().url().replace(':4010', `:${standIn.port}`);
+    const reply = await (await route.fetch({ url })).json();
     const data = reply.data.map((category: { data: object[] }) => ({
       ...category,
       data: category.data.map(course => ({ ...course, hashtags: null })),
     }));
-    await route.fulfill({ json: { ...reply, data: change(data) } });
+    await route.fulfill({ json: { ...reply, data: [null, ...data] } });
   });
   await signIn(page, 'lop9');
   await expect(home(page)).toBeVisible();

@@ -175,6 +175,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
   return (
     <PlayerFrame
       typeApp={typeApp}
+      place={`${currentQuestion?.stepId} ${flow.isAnswered}`}
       header={
         <PracticeHeader
           typeApp={typeApp}

@@ -182,6 +182,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
     buttonStatus,
     isFirstLoad: opening.isFirstLoad,
     timeStatus,
+    isAnswered: buttonStatus === ButtonStatus.Continue || buttonStatus === ButtonStatus.Finish,
     button,
     setButton,
     post,

@@ -10,6 +10,7 @@ import {
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { useNativeDriver } from '@/shared/widgets/motion';
+import { useSettled } from './useSettled';
 
 /** A double tap must not act twice, and a press too many would skip a question. */
 const LOCKED_FOR = 500;
@@ -32,7 +33,7 @@ export type OutlineButtonProps = {
   style?: ComponentProps<typeof Animated.View>['style'];
 };
 
-/** The players' button: springs under the finger, and takes one press in half a second. */
+/** The players' button: springs under the finger, and takes one press in half a second, none in its first. */
 export const OutlineButton = ({
   title,
   onPress,
@@ -50,6 +51,7 @@ export const OutlineButton = ({
   style,
 }: OutlineButtonProps) => {
   const [scale] = useState(() => new Animated.Value(1));
+  const isSettled = useSettled();
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(lock.current), []);
 
@@ -69,6 +71,7 @@ export const OutlineButton = ({
       <Pressable
         role="button"
         aria-busy={loading}
+        disabled={!isSettled}
         onPress={press}
         onPressIn={spring(0.95)}
         onPressOut={spring(1)}

@@ -8,9 +8,12 @@ import { getColorShema } from '@/shared/theme/editions';
 import { Icon } from '@/shared/widgets/Icon';
 import { type LoadingOverlayHandle, LogoLoadingOverlay } from './LogoLoadingOverlay';
 import { ProgressBarLoading } from './ProgressBarLoading';
+import { PlaceContext } from './useSettled';
 
 type Props = {
   typeApp: TypeApp;
+  /** Changes whenever the buttons get another meaning: they wait for a moment then. */
+  place: string;
   /** The edition's header; it brings its own top inset. */
   header: ReactNode;
   overlay: Ref<LoadingOverlayHandle>;
@@ -33,6 +36,7 @@ const LIGHT_SIGNS: TypeApp[] = [TypeApp.Velmora, TypeApp.Kids];
 /** What all players have in common, from the status bar down to the bottom inset. */
 export const PlayerFrame = ({
   typeApp,
+  place,
   header,
   overlay,
   loading,
@@ -66,8 +70,10 @@ export const PlayerFrame = ({
         )}
         <LogoLoadingOverlay ref={overlay} typeApp={typeApp} loading={loading} />
       </View>
-      {footer}
-      {children}
+      <PlaceContext value={place}>
+        {footer}
+        {children}
+      </PlaceContext>
       <View style={{ height: bottom }} />
     </View>
   );

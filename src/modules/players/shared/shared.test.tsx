@@ -1,12 +1,15 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { become } from '@/platform/app-state/fake';
 import { createWorkerStore } from '@/store/testing/workerStore';
+import { OutlineButton } from './OutlineButton';
 import { useOwnSlice } from './playerHooks';
 import { TimeView, type TimeViewHandle } from './TimeView';
 import { useCountdown } from './useCountdown';
+import { PlaceContext } from './useSettled';
 
+jest.unmock('./useSettled');
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 
 beforeEach(() => {
@@ -30,6 +33,29 @@ test('the cover of a button counts 2, 1, 0, and begins anew', async () => {
   expect(digit()).toBe(0);
   await pass(1);
   expect(digit()).toBeUndefined();
+});
+
+test('a second tap never hits what has just come under the finger', async () => {
+  const press = jest.fn();
+  const draw = (place: string) => (
+    <PlaceContext value={place}>
+      <OutlineButton title="BỎ QUA" onPress={press} />
+    </PlaceContext>
+  );
+  const tap = () => fireEvent.press(screen.getByRole('button'));
+  await render(draw('câu 1'));
+  await pass(0.6);
+  await tap();
+  expect(press).toHaveBeenCalledTimes(1);
+  // The next question comes later than the button's own lock lasts.
+  await pass(0.8);
+  await screen.rerender(draw('câu 2'));
+  await pass(0.4);
+  await tap();
+  expect(press).toHaveBeenCalledTimes(1);
+  await pass(0.2);
+  await tap();
+  expect(press).toHaveBeenCalledTimes(2);
 });
 
 describe('a countdown', () => {

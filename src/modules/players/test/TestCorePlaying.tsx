@@ -57,6 +57,7 @@ export const TestCorePlaying = ({ route }: Props) => {
   return (
     <PlayerFrame
       typeApp={typeApp}
+      place={String(question?.stepId)}
       header={
         <TestHeader
           typeApp={typeApp}

@@ -78,6 +78,7 @@ export const TestCoreResult = ({ route }: Props) => {
   return (
     <PlayerFrame
       typeApp={typeApp}
+      place="result"
       header={WITH_HEADER.includes(typeApp) && <ResultHeader typeApp={typeApp} />}
       overlay={overlay}
       loading={loading}

@@ -17,6 +17,7 @@ import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
 import { startPracticeRequest } from '@/store/practice-playing/slice';
 import { useAsk } from '../../shared/playerHooks';
+import { useSettled } from '../../shared/useSettled';
 import type { FinishModalProps } from '../FinishModal';
 import { Stars, starsFor } from './Stars';
 import { stay, useExit } from './useExit';
@@ -29,7 +30,12 @@ const backgrounds = {
 type PictureButtonProps = { title: string; picture: ImageSourcePropType; onPress: () => void };
 
 const PictureButton = ({ title, picture, onPress }: PictureButtonProps) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+  <Pressable
+    role="button"
+    disabled={!useSettled()}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
     <Image source={picture} style={styles.picture} />
     <Text style={styles.buttonLabel}>{title}</Text>
   </Pressable>
