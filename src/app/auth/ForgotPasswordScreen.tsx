@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { PageHeader } from '@/shared/widgets/PageHeader';
 import { DismissKeyboardView } from './DismissKeyboardView';
 import { BackToSignInFooter } from './forgot/BackToSignInFooter';
 import { ForgotPasswordForm } from './forgot/ForgotPasswordForm';
-import type { AuthScreenProps } from './routes';
 
-export const ForgotPasswordScreen = ({ navigation }: AuthScreenProps<'Forgot'>) => {
+export const ForgotPasswordScreen = ({ navigation }: ScreenProps<'Forgot'>) => {
   const colors = useColors();
   const { top } = useSafeAreaInsets();
   return (

@@ -6,6 +6,7 @@ import { exitApp, onBackPress } from '@/platform/back-button';
 import { hideLaunchScreen } from '@/platform/launch-screen';
 import { setStatusBar } from '@/platform/status-bar';
 import { alertExitApp } from '@/shared/alerts';
+import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
@@ -17,7 +18,6 @@ import { Circle } from './intro/Circle';
 import { Item } from './intro/Item';
 import { Pagination } from './intro/Pagination';
 import { INTRO_DATA } from './intro/slides';
-import type { AuthScreenProps } from './routes';
 
 const BUTTON = 44;
 const DOTS = 40;
@@ -27,7 +27,7 @@ const askToLeave = () => {
   return true;
 };
 
-export const IntroScreen = ({ navigation }: AuthScreenProps<'Intro'>) => {
+export const IntroScreen = ({ navigation }: ScreenProps<'Intro'>) => {
   const colors = useColors();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { BackArrow } from './BackArrow';
-import type { AuthScreenProps } from './routes';
 import { HcmSsoWebView } from './sign-on/HcmSsoWebView';
 
-export const SignInHcmScreen = ({ navigation }: AuthScreenProps<'SignInTpHCM'>) => {
+export const SignInHcmScreen = ({ navigation }: ScreenProps<'SignInTpHCM'>) => {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { uiTexts } from '@/shared/constants/uiTexts';
+import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -9,7 +10,6 @@ import { DividerOr } from '@/shared/widgets/DividerOr';
 import { Loading } from '@/shared/widgets/Loading';
 import { useAppSelector } from '@/store/hooks';
 import { DismissKeyboardView } from './DismissKeyboardView';
-import type { AuthScreenProps } from './routes';
 import { AuthHeader } from './sign-in/AuthHeader';
 import { FooterLink } from './sign-in/FooterLink';
 import { PasswordSignInForm } from './sign-in/PasswordSignInForm';
@@ -17,7 +17,7 @@ import { type MicrosoftLoginHandle, MicrosoftLoginModal } from './sign-on/Micros
 import { type SmsSyntaxHandle, SmsSyntaxModal } from './sms/SmsSyntaxModal';
 import { SocialSignIn } from './social/SocialSignIn';
 
-export const SignInScreen = ({ navigation, route }: AuthScreenProps<'SignIn'>) => {
+export const SignInScreen = ({ navigation, route }: ScreenProps<'SignIn'>) => {
   const insets = useSafeAreaInsets();
   const isLoading = useAppSelector(state => state.auth.loading);
   const smsGuide = useRef<SmsSyntaxHandle>(null);

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useSession } from '../session/useSession';
 import { CodePush } from '../updates/CodePush';
 import { startBrowserNavigation } from './browserNavigation';
-import { Auth, signedInRoutes } from './groups';
+import { signedInRoutes, signedOutRoutes } from './groups';
 import { guardScreen } from './ScreenGuard';
 import { onNavigationStateChange } from './stateListener';
 import { tellUnbuilt } from './unbuiltRoutes';
@@ -30,7 +30,7 @@ export const RootNavigator = () => {
   const { isSignIn, token } = useAppSelector(state => state.auth);
   const statusBarStyle = useScreenBarStyle();
   const isSchoolAccount = useMemo(() => isSchoolUser(token), [token]);
-  const routes = isSignIn ? signedInRoutes(isSchoolAccount) : Auth;
+  const routes = isSignIn ? signedInRoutes(isSchoolAccount) : signedOutRoutes;
 
   return (
     <NavigationContainer

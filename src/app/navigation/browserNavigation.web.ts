@@ -1,7 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { followScreens, onBackPress } from '@/platform/back-button';
 import { offerCommands } from '@/platform/browser-commands';
-import { navigate, navigationRef } from '@/shared/navigation/navigationRef';
+import { navigationRef } from '@/shared/navigation/navigationRef';
+import { openByText } from './openByText';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -15,7 +16,7 @@ const stepsBack = (state: AnyState | undefined): number => {
 
 export const startBrowserNavigation = (): void => {
   // `__velmora.navigate('PracticeCorePlaying', { … })` opens any route, also one without a button.
-  offerCommands({ navigate });
+  offerCommands({ navigate: openByText });
   // The first listener is asked last: what phones do when no screen takes the press.
   onBackPress(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

@@ -10,9 +10,11 @@ import {
   navigationRef,
   onNavigationReady,
 } from '@/shared/navigation/navigationRef';
+import { openByText } from './openByText';
 import { onNavigationStateChange } from './stateListener';
 import { tellUnbuilt } from './unbuiltRoutes';
 
+jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/status-bar', () => ({ setStatusBar: jest.fn() }));
 jest.mock('@/platform/screen-views', () => ({ logScreenView: jest.fn() }));
@@ -46,11 +48,19 @@ test('code outside screens opens a route on a stack that is back at its top', as
   await act(async () => navigate('Grades'));
   expect(names()).toEqual(['Home', 'Grades']);
 
-  await act(async () => navigate('Elsewhere'));
+  await act(async () => navigate('Toefl'));
   expect(names()).toEqual(['Home', 'Grades']);
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     ['Thông báo', 'Tính năng đang phát triển', expect.anything()],
   ]);
+
+  await act(async () => openByText('Grades', { type: 'modal' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Grades',
+    params: { type: 'modal' },
+  });
+  expect(() => openByText('Grade')).toThrow('No route is called "Grade"');
+  expect(() => openByText('toString')).toThrow();
 });
 
 test.each([

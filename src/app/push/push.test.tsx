@@ -64,6 +64,8 @@ test.each<[PushMessage['data'], [string, object] | undefined]>([
     ],
   ),
   [{ view: 'News' }, undefined],
+  [{ view: 'Mission_Student' }, undefined],
+  [{ view: 'Assign_Class_Student' }, undefined],
   [undefined, undefined],
 ])('a press on %j opens its screen', async (data, target) => {
   await render(<NotificationHandler />);

@@ -22,14 +22,14 @@ export const setPendingMessage = (data: PushNotificationData | undefined): void 
 export const routeNotification = (data: PushNotificationData | undefined): void => {
   pending = undefined;
   const { view = '', missionId, classId, assignId } = data ?? {};
-  if (view === 'Mission_Student') {
+  if (view === 'Mission_Student' && missionId) {
     navigateWhenReady('MissonDetail', {
       item: { _id: missionId },
       statusbar: 'light-content',
       subjectId: 'TOAN',
       listProbIdAndProbHierachy: {},
     });
-  } else if (HOMEWORK.includes(view)) {
+  } else if (HOMEWORK.includes(view) && classId) {
     navigateWhenReady('ListHomeWork', {
       idClass: classId,
       assignId,

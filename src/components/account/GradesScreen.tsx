@@ -31,10 +31,8 @@ const Header = ({ name, grade }: { name?: string; grade?: string }) => {
   );
 };
 
-type Params = { type?: string } | undefined;
-
 /** Lets a pupil choose their grade. Pupils without one can't leave it until they have. */
-export const GradesScreen = ({ navigation, route }: ScreenProps<Params>) => {
+export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'ChangeGrade'>) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();

@@ -5,14 +5,11 @@ import { useColors } from '@/shared/theme/colorMode';
 import { HeaderBack } from '@/shared/widgets/HeaderBack';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles } from '@/shared/widgets/SubjectTiles';
-import type { PracticeSubject } from '@/store/practice/types';
 import { GreetingHeader } from '../common/header/GreetingHeader';
 import { chaptersOf } from '../common/practice/chaptersOf';
 
-type Params = { data?: PracticeSubject[] } | undefined;
-
 /** All subjects, when the home tab has room for some of them only. */
-export const SubjectMoreScreen = ({ navigation, route }: ScreenProps<Params>) => {
+export const SubjectMoreScreen = ({ navigation, route }: ScreenProps<'SubjectMore'>) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -1,7 +1,9 @@
+import type { PlainRoute } from '@/shared/navigation/routes';
+
 export interface ShelfEntry {
   /** Chooses the picture. */
   type: number;
-  routeName: string;
+  routeName: PlainRoute;
   title: string;
   desc: string;
   statusbar: 'dark-content' | 'light-content';
@@ -9,7 +11,7 @@ export interface ShelfEntry {
 
 const entry = (
   type: number,
-  routeName: string,
+  routeName: PlainRoute,
   title: string,
   desc: string,
   statusbar: ShelfEntry['statusbar'] = 'dark-content',

@@ -7,10 +7,12 @@ import { VIDEO_DOMAIN } from '@/shared/settings';
 type Pieces = string[] | null | undefined;
 export type Dispatcher = (url: string, data?: Pieces) => void;
 
-/** The words are looked for anywhere in the address, in this order: "problems" holds "problem". */
-type Rule = [word: string, open: (pieces: string[]) => void];
+/**
+ * The words are looked for anywhere in the address, in this order: "problems" holds "problem". The
+ * id is the piece at `place`, or the last one.
+ */
+type Rule = [word: string, open: (id: string) => void, place?: number];
 
-const last = (pieces: string[]) => pieces.at(-1);
 const CODE = 4;
 
 const orTellWhy =
@@ -25,17 +27,19 @@ const orTellWhy =
 
 const byWord = (failure: string, rules: Rule[]) =>
   orTellWhy((url, data = []) => {
-    const [, open] = rules.find(([word]) => url.includes(word)) ?? [];
-    if (!open || !data) throw new Error(failure);
-    open(data);
+    const [, open, place = -1] = rules.find(([word]) => url.includes(word)) ?? [];
+    const id = data?.at(place);
+    if (!open || !id) throw new Error(failure);
+    open(id);
   });
 
-const openTest = (pieces: string[]) => navigateTestPlayingRoot({ testId: last(pieces) });
+const openTest = (testId: string) => navigateTestPlayingRoot({ testId });
 
 const openTestCategory =
-  (route: string, statusbar: 'light-content' | 'dark-content') => (pieces: string[]) =>
+  (route: 'TestDetail' | 'TestInfoToDeepLink', statusbar: 'light-content' | 'dark-content') =>
+  (testCategoryId: string) =>
     navigate(route, {
-      itemData: { testCategoryId: last(pieces) },
+      itemData: { testCategoryId },
       title: 'Đề xuất kiểm tra',
       statusbar,
     });
@@ -49,28 +53,25 @@ export const handleProcessTest = byWord('test link not found', [
 export const handleProcessPractice = byWord('practice link not found', [
   [
     'problems',
-    pieces =>
-      navigate('PracticeProblem', {
-        whereToGo: 'QrCodeScreen',
-        subjectId: 'TOAN',
-        problemHiearchyId: pieces[CODE],
-        statusbar: 'light-content',
-      }),
+    problemHiearchyId =>
+      navigate('PracticeProblem', { problemHiearchyId, statusbar: 'light-content' }),
+    CODE,
   ],
   [
     'problem',
-    pieces =>
+    problemCode =>
       navigate('PracticeCorePlaying', {
-        problemCode: pieces[CODE],
+        problemCode,
         typeApp: TypeApp.Velmora,
         statusbar: 'light-content',
       }),
+    CODE,
   ],
   ['step', openTest],
 ]);
 
 export const handleProcessMockExam = byWord('exam online url not found', [
-  ['exam', pieces => navigate('ExamOnlineProblem', { mockExam: { id: last(pieces) } })],
+  ['exam', id => navigate('ExamOnlineProblem', { mockExam: { id } })],
 ]);
 
 export const handleProcessYoutube = orTellWhy(url => {

@@ -69,7 +69,7 @@ const MORE = 'Tham khảo thêm thông tin chi tiết tại đây: ';
 const AMC_ORGANISER = process.env.EXPO_PUBLIC_AMC_ORGANISER ?? 'https://amc.example/';
 const BEBRAS_ORGANISER = process.env.EXPO_PUBLIC_BEBRAS_ORGANISER ?? 'https://bebras.example/';
 
-export const dataInternation: InternationalExamCard[] = [
+export const dataInternation: [amc: InternationalExamCard, bebras: InternationalExamCard] = [
   {
     id: 1,
     title: 'Kỳ thi Toán học Hoa Kỳ (American Mathematics Competitions – AMC)',

@@ -4,11 +4,13 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { RouteName, Routes } from './routes';
+import type { ParamsOf } from './screen';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 interface Wish {
-  name: string;
+  name: RouteName;
   params?: object;
 }
 let waiting: Wish | undefined;
@@ -26,14 +28,25 @@ const open = ({ name, params }: Wish) => {
  * Returns the root stack to its first route, then opens the named one. Usable outside screens.
  * A route that the stack doesn't hold leaves the user where they are.
  */
-export const navigate = (name: string, params?: object): void => {
+export const navigate = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsOf<Routes>[Name]
+): void => {
   if (navigationRef.isReady()) open({ name, params });
 };
 
 /** Like `navigate`, but a wish that comes before the container is ready waits for it. */
-export const navigateWhenReady = (name: string, params?: object): void => {
+export const navigateWhenReady = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsOf<Routes>[Name]
+): void => {
   if (navigationRef.isReady()) open({ name, params });
   else waiting = { name, params };
+};
+
+/** For a call from outside the app's code: only the screen can judge its params. */
+export const navigateFromOutside = (name: RouteName, params?: object): void => {
+  if (navigationRef.isReady()) open({ name, params });
 };
 
 export const onNavigationReady = (): void => {

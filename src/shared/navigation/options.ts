@@ -1,9 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type { RouteName, Routes } from './routes';
+import type { ScreenProps } from './screen';
 
 export type StackOptions = NativeStackNavigationOptions;
 
-/** One route of the root stack. Groups are lists of them, ready to be mounted. */
+/** One route of the root stack, ready to be mounted. */
 export interface RouteEntry {
   name: string;
   /** A function, so that a screen's code first runs when the screen is opened. */
@@ -11,6 +13,23 @@ export interface RouteEntry {
   getComponent: () => ComponentType<any>;
   options?: StackOptions;
 }
+
+/**
+ * The routes of an area, in their order. One without a screen is planned: until its screen is
+ * written, it ends in the notice that tells so.
+ */
+export type RouteGroup<Names extends Partial<Routes>> = {
+  [Name in keyof Names & RouteName]: {
+    getComponent?: () => ComponentType<ScreenProps<Name>>;
+    options?: StackOptions;
+  };
+};
+
+/** Leaves out those without a screen. */
+export const builtRoutes = (group: Record<string, Partial<RouteEntry>>): RouteEntry[] =>
+  Object.entries(group).flatMap(([name, { getComponent, options }]) =>
+    getComponent ? [{ name, getComponent, options }] : [],
+  );
 
 /** Every card enters from the right edge. */
 export const SLIDE: StackOptions = { animation: 'slide_from_right' };

@@ -1,11 +1,11 @@
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { navigate } from './navigationRef';
+import type { ScreenNavigation } from './screen';
 
-type TestId = string | number;
-type Item = { testId?: TestId };
-type Navigation = { navigate(name: string, params: object): void };
+type Item = { testId: string };
+type Navigation = Pick<ScreenNavigation, 'navigate'>;
 
-const paramsOf = (testId: TestId | undefined) => ({ testId, typeApp: TypeApp.Velmora });
+const paramsOf = (testId: string) => ({ testId, typeApp: TypeApp.Velmora });
 
 /** Opens a test that has been started. */
 export const navigateTestPlaying = (navigation: Navigation, { testId }: Item): void =>
@@ -15,5 +15,5 @@ export const navigateTestPlaying = (navigation: Navigation, { testId }: Item): v
 export const navigateTestPlayingRoot = ({ testId }: Item): void =>
   navigate('TestCorePlaying', paramsOf(testId));
 
-export const navigateTestResult = (navigation: Navigation, testId: TestId | undefined): void =>
+export const navigateTestResult = (navigation: Navigation, testId: string): void =>
   navigation.navigate('TestCoreResult', paramsOf(testId));

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
-import type { AuthNavigation } from '../routes';
 
-export const BackToSignInFooter = ({ navigation }: { navigation: AuthNavigation }) => {
+export const BackToSignInFooter = ({ navigation }: { navigation: ScreenNavigation }) => {
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
   const text = [styles.text, { color: colors.text }];

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { isIpad, PADDING_HORI_IPAD } from '@/shared/constants/const';
 import { useForm } from '@/shared/hooks/useForm';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -11,13 +12,12 @@ import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { showToast } from '@/shared/widgets/Toast';
 import type { FoundAccount } from '@/store/account/types';
-import type { AuthNavigation } from '../routes';
 import { ForgotSchema } from '../rules';
 import { type SmsSyntaxHandle, SmsSyntaxModal } from '../sms/SmsSyntaxModal';
 import { AccountPickItem } from './AccountPickItem';
 import { avatarAddress, searchAccounts } from './searchAccounts';
 
-export const ForgotPasswordForm = ({ navigation }: { navigation: AuthNavigation }) => {
+export const ForgotPasswordForm = ({ navigation }: { navigation: ScreenNavigation }) => {
   const colors = useColors();
   const { width } = useWindowDimensions();
   const guide = useRef<SmsSyntaxHandle>(null);

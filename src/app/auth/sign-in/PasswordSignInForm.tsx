@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { isBrowser } from '@/platform/device-info';
 import { useForm } from '@/shared/hooks/useForm';
 import { images } from '@/shared/images';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { FormTextInput } from '@/shared/widgets/FormTextInput';
 import { LoadingButton } from '@/shared/widgets/LoadingButton';
@@ -12,14 +13,13 @@ import { TextLink } from '@/shared/widgets/TextLink';
 import { changeRememberMe, signInForm } from '@/store/auth/slice';
 import { LOGIN_TYPE } from '@/store/auth/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { AuthNavigation } from '../routes';
 import { SignInSchema } from '../rules';
 import { RememberCheckbox } from './RememberCheckbox';
 
 // It has letters, digits and "@". A browser's e-mail field would drop blanks, though.
 const KEYBOARD = isBrowser ? 'default' : 'email-address';
 
-export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation }) => {
+export const PasswordSignInForm = ({ navigation }: { navigation: ScreenNavigation }) => {
   const dispatch = useAppDispatch();
   const { loading, rememberMe, userName, password } = useAppSelector(state => state.auth);
   const [isHidden, setHidden] = useState(true);
@@ -78,7 +78,7 @@ export const PasswordSignInForm = ({ navigation }: { navigation: AuthNavigation 
         />
         <TextLink
           title="Quên mật khẩu?"
-          onPress={() => navigation.navigate('Forgot', { email: '', statusbar: 'dark-content' })}
+          onPress={() => navigation.navigate('Forgot', { statusbar: 'dark-content' })}
         />
       </Row>
       <SizeBox height={20} />

@@ -5,6 +5,7 @@ import { openAddress } from '@/platform/open-outside';
 import { copyToClipboard } from '@/shared/clipboard';
 import { isIpad, WINDOW } from '@/shared/constants/const';
 import { images } from '@/shared/images';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { SMS_SHORT_NUMBER } from '@/shared/settings';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -13,7 +14,6 @@ import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { BackArrow } from '../BackArrow';
-import type { AuthNavigation } from '../routes';
 
 export type SmsSyntaxHandle = { onSetVisible(): void };
 
@@ -22,7 +22,7 @@ type Props = {
   /** The command that the service carries out. */
   syntaxSMS: string;
   txtDesc: string;
-  navigation: AuthNavigation;
+  navigation: ScreenNavigation;
 };
 
 const isIos = platformName === 'ios';

@@ -2,11 +2,11 @@ import { showAlert } from '@/platform/alert';
 import { signInWithApple } from '@/platform/apple-sign-in';
 import { isBrowser, platformName } from '@/platform/device-info';
 import { revokeGoogleAccess, signInWithGoogle } from '@/platform/google-sign-in';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { APPLE_SIGN_IN, IOS_CLIENT_ID, WEB_CLIENT_ID } from '@/shared/settings';
 import { signInSso } from '@/store/auth/slice';
 import { LOGIN_TYPE } from '@/store/auth/types';
 import { useAppStore } from '@/store/hooks';
-import type { AuthNavigation } from '../routes';
 import { ButtonListAndroid, ButtonListIos } from './ButtonList';
 import { drawState } from './state';
 
@@ -53,7 +53,7 @@ export const signInApple = async (store: Store) => {
   }
 };
 
-type Props = { navigation: AuthNavigation; onPressLoginMicrosoft: () => void };
+type Props = { navigation: ScreenNavigation; onPressLoginMicrosoft: () => void };
 
 export const SocialSignIn = ({ navigation, onPressLoginMicrosoft }: Props) => {
   const store = useAppStore();

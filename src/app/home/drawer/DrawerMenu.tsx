@@ -8,6 +8,8 @@ import { isSchool } from '@/shared/account/rules';
 import { alertLogout } from '@/shared/alerts';
 import { USER_ID_ADMIN } from '@/shared/constants/const';
 import { images } from '@/shared/images';
+import type { PlainRoute } from '@/shared/navigation/routes';
+import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { GOOGLE_PLAY_APP, ITUNES_APPLE_APP } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useColors } from '@/shared/theme/colorMode';
@@ -24,7 +26,10 @@ import { VersionLabel } from './VersionLabel';
 
 const storePage = platformName === 'ios' ? ITUNES_APPLE_APP : GOOGLE_PLAY_APP;
 
-type Props = Pick<DrawerContentComponentProps, 'navigation'>;
+type Props = {
+  navigation: Pick<ScreenNavigation, 'navigate'> &
+    Pick<DrawerContentComponentProps['navigation'], 'closeDrawer'>;
+};
 
 /** Memoised: its navigator draws again with each change of a tab. */
 export const DrawerMenu = memo(({ navigation }: Props) => {
@@ -69,7 +74,8 @@ export const DrawerMenu = memo(({ navigation }: Props) => {
 
   const does = (action: MenuAction) => () => handleClick(action);
   // These two leave the drawer open behind their screen.
-  const opens = (route: string) => () => navigation.navigate(route, { statusbar: 'dark-content' });
+  const opens = (route: PlainRoute) => () =>
+    navigation.navigate(route, { statusbar: 'dark-content' });
 
   return (
     <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom }]}>

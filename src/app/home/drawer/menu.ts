@@ -1,3 +1,5 @@
+import type { PlainRoute } from '@/shared/navigation/routes';
+
 export const MenuAction = {
   progress: 'progress',
   change_info: 'change_info',
@@ -14,7 +16,7 @@ export type MenuAction = keyof typeof MenuAction;
 /** Rows that only open a screen. */
 export const SCREENS: Record<
   Exclude<MenuAction, 'check_update' | 'rate_app' | 'logout'>,
-  [route: string, statusbar: 'light-content' | 'dark-content']
+  [route: PlainRoute, statusbar: 'light-content' | 'dark-content']
 > = {
   progress: ['MainProcess', 'light-content'],
   change_info: ['AccountProfile', 'light-content'],

@@ -1,6 +1,21 @@
 import { GradesScreen } from '@/components/account/GradesScreen';
-import type { RouteEntry } from '@/shared/navigation/options';
+import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
+import type { AccountRoutes, AdminRoutes } from '@/shared/navigation/routes';
 
-/** Profile, grade, password and learning progress. */
-export const Account: RouteEntry[] = [{ name: 'ChangeGrade', getComponent: () => GradesScreen }];
-export const Admin: RouteEntry[] = [];
+export const Account: RouteGroup<AccountRoutes> = {
+  ChangePassword: {},
+  ChangeGrade: { getComponent: () => GradesScreen },
+  AccountProfile: {},
+  ChangeProfileDetail: { options: LockNavigationOptions },
+  MainProcess: {},
+  ProcessHistoryScreen: {},
+  LearningChart: {},
+  StudyActivityScreen: {},
+  ProcessMatery: {},
+};
+export const Admin: RouteGroup<AdminRoutes> = {
+  Administrator: {},
+  EnterInfoCompetition: {},
+  SwitchUser: {},
+  QrHomeWork: {},
+};

@@ -1,11 +1,12 @@
-import { LockNavigationOptions, type RouteEntry } from '@/shared/navigation/options';
+import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
+import type { MainRoutes } from '@/shared/navigation/routes';
 import { DrawerNavigatorSchool, DrawerNavigatorStudent } from '../../home/drawers';
 
 const options = { ...LockNavigationOptions, headerShown: false };
 
-export const MainSchool: RouteEntry[] = [
-  { name: 'MainSchool', getComponent: () => DrawerNavigatorSchool, options },
-];
-export const MainStudent: RouteEntry[] = [
-  { name: 'MainStudent', getComponent: () => DrawerNavigatorStudent, options },
-];
+export const MainSchool: RouteGroup<Pick<MainRoutes, 'MainSchool'>> = {
+  MainSchool: { getComponent: () => DrawerNavigatorSchool, options },
+};
+export const MainStudent: RouteGroup<Pick<MainRoutes, 'MainStudent'>> = {
+  MainStudent: { getComponent: () => DrawerNavigatorStudent, options },
+};

@@ -1,8 +1,31 @@
 import { GradesScreen } from '@/components/account/GradesScreen';
 import { SubjectMoreScreen } from '@/components/home';
-import { LockNavigationOptions, type RouteEntry } from '@/shared/navigation/options';
+import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
+import type { OtherRoutes, UnplacedRoutes } from '@/shared/navigation/routes';
 
-export const Other: RouteEntry[] = [
-  { name: 'Grades', getComponent: () => GradesScreen, options: LockNavigationOptions },
-  { name: 'SubjectMore', getComponent: () => SubjectMoreScreen },
-];
+const options = LockNavigationOptions;
+
+export const Other: RouteGroup<OtherRoutes> = {
+  Grades: { getComponent: () => GradesScreen, options },
+  SubjectMore: { getComponent: () => SubjectMoreScreen },
+  SettingScreen: {},
+  TermsOfUse: {},
+  InstructionsSupport: {},
+  SupportCenter: {},
+  QrCodeScreen: { options },
+  Conditions: {},
+  TextBook: {},
+  TextBookDetail: {},
+  YouTubeVideo: { options },
+  GoogleDrive: { options },
+  Vimeo: { options },
+};
+export const Unplaced: RouteGroup<UnplacedRoutes> = {
+  TestDetail: {},
+  Toefl: {},
+  InternationalAmcBebrashCourse: {},
+  InternalDetail: {},
+  TreasureHuntScreen: {},
+  GameQuizz: {},
+  CompetitionScreenAdmin: {},
+};

@@ -1,5 +1,26 @@
-import type { RouteEntry } from '@/shared/navigation/options';
+import type { RouteGroup } from '@/shared/navigation/options';
+import type { PlusRoutes } from '@/shared/navigation/routes';
 
-/** Courses, contests, IELTS and live classes. */
-export const VelmoraPlus: RouteEntry[] = [];
-export const Game: RouteEntry[] = [];
+export const VelmoraPlus: RouteGroup<PlusRoutes> = {
+  International: {},
+  InternationalExamAMC: {},
+  InternalAmc: {},
+  InternalBebrash: {},
+  InternationalExamBebras: {},
+  Ielts: {},
+  IeltsExam: {},
+  IeltsExamStep: {},
+  IeltsExamDetail: {},
+  IeltsPlaying: {},
+  IeltsExamResult: {},
+  OnlineClassRoom: {},
+  OnlineClassHistory: {},
+  OnlineScreen: {},
+  OnlineDocument: {},
+  OnlineExercise: {},
+  VideoReplay: {},
+  ListMyLearns: {},
+  VideoCourse1: {},
+};
+/** Has no routes yet. */
+export const Game: RouteGroup<object> = {};

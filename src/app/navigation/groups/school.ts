@@ -1,4 +1,44 @@
-import type { RouteEntry } from '@/shared/navigation/options';
+import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
+import type { SchoolRoutes } from '@/shared/navigation/routes';
 
-/** Homework, classes, missions and exams of a school. */
-export const School: RouteEntry[] = [];
+const options = LockedScreenOptions();
+
+export const School: RouteGroup<SchoolRoutes> = {
+  MissonScreen: {},
+  MissonDetail: {},
+  DigitalClassroom: {},
+  MyLesson: {},
+  DigitalDocument: {},
+  DigitalLesson: {},
+  ElectronicLectures: {},
+  DetailLesson: {},
+  DigitalExam: {},
+  TakeExam: {},
+  DetailCourseWare: {},
+  CourseWareDocument: {},
+  ListClassUser: {},
+  IeltsMission: {},
+  HomeWorkPDF2025: {},
+  IeltsSchoolDetail: {},
+  IeltsSchoolPlayingMobile: {},
+  ExamSchoolScreen: {},
+  ExamSchoolProblem: {},
+  ExamSuggestedScreen: {},
+  ListHomeWork: {},
+  SchoolPause: {},
+  SchoolResultPDF2025: { options },
+  SchoolTabResultSharedFile: { options },
+  SchoolResultPDF: { options },
+  AssigmentCorePlaying: { options },
+  AssigmentCoreResult: { options },
+  HomeWorkCamera: { options },
+  HomeWorkPdf: { options },
+  SchoolResultPmg: {},
+  VirtualScreen: {},
+  SchoolCorePlaying: { options },
+  SchoolCoreResult: { options },
+  ViewDocumentCourseWare: {},
+  IeltsRoutes: {},
+  HomeWorkShareFile: { options },
+  HomeWorkShareFileByType: { options },
+};

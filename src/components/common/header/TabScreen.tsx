@@ -1,19 +1,13 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { DrawerActions, type ParamListBase } from '@react-navigation/native';
+import { DrawerActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { HomeHeader } from './HomeHeader';
 
-/** What the screen of a tab gets. */
-export type TabProps = BottomTabScreenProps<ParamListBase>;
-
 /** The frame of a tab: the bar with the menu, and what stands below it. */
-export const TabScreen = ({
-  navigation,
-  children,
-}: Pick<TabProps, 'navigation'> & { children: ReactNode }) => {
+export const TabScreen = ({ navigation, children }: TabProps & { children: ReactNode }) => {
   const { background } = useColors();
   const { top } = useSafeAreaInsets();
   return (

@@ -107,7 +107,7 @@ export const TestResultSummaryModal = ({
       return;
     }
     close();
-    navigateTestPlaying(navigation, started);
+    navigateTestPlaying(navigation, { testId: String(started.testId ?? testId) });
   };
 
   const gotoDetail = () => {

@@ -24,10 +24,11 @@ export const ElementItem = ({ item, dataInternation }: Props) => {
   const colors = useColors();
   const navigation = useScreenNavigation();
   const color = { color: colors.text };
+  const [name, params] = courseTarget(item, dataInternation);
   return (
     <RippleTouchable
       aria-label={item.name}
-      onPress={() => navigation.navigate(...courseTarget(item, dataInternation))}
+      onPress={() => navigation.navigate(name, params)}
       style={[styles.card, shadowStyle.shadowBtn, { backgroundColor: colors.backgroundItemResult }]}
     >
       <Image source={{ uri: item.urlThumbnail }} style={styles.picture} />

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tryReadClaims } from '@/shared/account/claims';
-import { useScreenNavigation } from '@/shared/navigation/screen';
+import { useTabNavigation } from '@/shared/navigation/screen';
 import { NoData } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyCourseCategoryAction } from '@/store/plus/slice';
@@ -15,7 +15,7 @@ const SHOWN = 4;
 
 /** The first courses of the Plus area for the pupil's grade. */
 export const HomePlusSection = () => {
-  const navigation = useScreenNavigation();
+  const navigation = useTabNavigation();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
   const { dataCourseCategory, loading } = useAppSelector(state => state.velmoraPlusReducer);

@@ -28,12 +28,12 @@ export const bebrasTopics = (gradeId: string | undefined): ContestTopic[] => {
 };
 
 export interface ContestCards {
-  amc: InternationalExamCard | undefined;
-  bebras: InternationalExamCard | undefined;
+  amc: InternationalExamCard;
+  bebras: InternationalExamCard;
 }
 
 /** Both contests; that of Bebras with what this grade practises. */
 export const contestCards = (gradeId: string | undefined): ContestCards => {
   const [amc, bebras] = dataInternation;
-  return { amc, bebras: bebras && { ...bebras, data: bebrasTopics(gradeId) } };
+  return { amc, bebras: { ...bebras, data: bebrasTopics(gradeId) } };
 };

@@ -1,4 +1,5 @@
 import { InternationalType } from '@/shared/constants/enums';
+import type { Target } from '@/shared/navigation/routes';
 import { URL_APP } from '@/shared/settings';
 import type { PlusCourse, PlusCourseCategory } from '@/store/plus/types';
 import type { ContestCards } from './contests';
@@ -12,11 +13,20 @@ export const categoryToShow = (
 
 const AMC = ['AMC8', 'AMC10', 'AMC'];
 
+type CourseTarget = Target<
+  | 'Ielts'
+  | 'Toefl'
+  | 'InternalAmc'
+  | 'InternalBebrash'
+  | 'InternationalAmcBebrashCourse'
+  | 'ListMyLearns'
+>;
+
 /** The screen behind a course card. The Plus tab has a table of its own. */
 export const courseTarget = (
   { urlCourse, hashtags: given, name, id }: PlusCourse,
   { amc, bebras }: ContestCards,
-): [route: string, params: object] => {
+): CourseTarget => {
   const statusbar = 'dark-content';
   const hashtags = given ?? [];
   if (urlCourse === `${URL_APP}ielts`) return ['Ielts', { statusbar }];

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
-import { useAppStore } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import type { Placeholder } from '@/store/practice/slice';
 import type { PracticeSubject } from '@/store/practice/types';
@@ -17,7 +16,6 @@ type Props = {
 
 /** Up to eight subjects, in a new order for each new list. */
 export const SubjectGrid = ({ isLoading, listSubject, navigation }: Props) => {
-  const store = useAppStore();
   const { tiles, dataMore } = useMemo(
     () => gridTiles(shuffled(loadedSubjects(listSubject))),
     [listSubject],
@@ -28,9 +26,7 @@ export const SubjectGrid = ({ isLoading, listSubject, navigation }: Props) => {
   const openAll = () =>
     navigation.navigate('SubjectMore', {
       statusbar: 'dark-content',
-      index: tiles.length,
-      data: listSubject,
-      user: store.getState().user,
+      data: loadedSubjects(listSubject),
     });
   return (
     <SubjectTiles

@@ -20,13 +20,13 @@ export const HomeTestSection = () => {
   const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
 
   const openAll = () => {
-    if (!subject) return;
+    const gradeId = tryReadClaims(store.getState().auth.token)?.GradeId;
+    if (!subject || !gradeId) return;
     navigation.navigate('TestCategory', {
-      gradeId: tryReadClaims(store.getState().auth.token)?.GradeId,
+      gradeId,
       subjectId: subject.id,
       subjectName: subject.name,
       statusbar: 'light-content',
-      go_back_key: '_exam',
     });
   };
 

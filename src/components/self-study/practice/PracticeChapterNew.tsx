@@ -16,8 +16,6 @@ import { BackTitleHeader } from '../BackTitleHeader';
 import { ProgressList } from './ProgressList';
 import { useChapters } from './useChapters';
 
-type Params = { gradeId: string; subjectId: string; subjectName: string };
-
 type BookPickerProps = {
   books: PracticeBookGroup[];
   current?: PracticeBookGroup;
@@ -68,27 +66,24 @@ const NoChapters = ({ onReload }: { onReload: () => void }) => (
 );
 
 /** A subject's chapters, by textbook. */
-export const PracticeChapterNew = ({ navigation, route }: ScreenProps<Params>) => {
+export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeChapter'>) => {
   const { subjectName } = route.params;
   const { books, current, chapters, recentPractice, isLoading, refresh, chooseBook } = useChapters(
     route.params,
   );
   const [isPulled, setPulled] = useState(false);
 
-  const openChapter = ({ subjectId, id, name }: PracticeChapter, place: number) =>
+  const openChapter = ({ id, name }: PracticeChapter) =>
     navigation.navigate('PracticeProblem', {
-      whereToGo: 'PracticeSubject',
-      subjectId,
       problemHiearchyId: id,
-      chapterId: place,
       title: name,
       statusbar: 'dark-content',
     });
-  const openRecent = () =>
-    navigation.navigate('PracticeCorePlaying', {
-      typeApp: TypeApp.Velmora,
-      problemCode: recentPractice.problemId,
-    });
+  const openRecent = () => {
+    const { problemId: problemCode } = recentPractice;
+    if (!problemCode) return;
+    navigation.navigate('PracticeCorePlaying', { typeApp: TypeApp.Velmora, problemCode });
+  };
 
   return (
     <View style={styles.screen}>

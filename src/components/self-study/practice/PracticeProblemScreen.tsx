@@ -16,14 +16,8 @@ import {
 import { BackTitleHeader } from '../BackTitleHeader';
 import { ProgressList } from './ProgressList';
 
-type Params = {
-  problemHiearchyId: string;
-  /** Links bring none. */
-  title?: string;
-};
-
 /** The practices of one chapter. */
-export const PracticeProblemScreen = ({ route }: ScreenProps<Params>) => {
+export const PracticeProblemScreen = ({ route }: ScreenProps<'PracticeProblem'>) => {
   const { problemHiearchyId, title } = route.params;
   const dispatch = useAppDispatch();
   const listProblem = useAppSelector(state => state.practice.listProblem);

@@ -22,10 +22,7 @@ const Title = () => (
 );
 
 /** Subjects to practise. Opened without params, it shows those that the home tab has loaded. */
-export const PracticeSubjectScreen = ({
-  navigation,
-  route,
-}: ScreenProps<{ statusbar?: string } | undefined>) => {
+export const PracticeSubjectScreen = ({ navigation, route }: ScreenProps<'PracticeSubject'>) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();

@@ -52,10 +52,7 @@ describe('chapters', () => {
       [
         'PracticeProblem',
         {
-          whereToGo: 'PracticeSubject',
-          subjectId: 'TOAN',
           problemHiearchyId: 'c-Xác suất',
-          chapterId: 0,
           title: 'Xác suất',
           statusbar: 'dark-content',
         },

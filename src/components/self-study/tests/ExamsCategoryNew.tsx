@@ -20,12 +20,10 @@ import { TestCategoryItem } from './TestCategoryItem';
 import { TestResultModal } from './TestResultModal';
 import { useTestPages } from './useTestPages';
 
-type Params = { gradeId: string; subjectId: string; subjectName: string };
-
 const tellMarking = () => showToast('success', 'Thông báo', MARKING_TEXT);
 
 /** The tests of a subject, to be filtered, started, continued and looked at again. */
-export const ExamsCategoryNew = ({ route }: ScreenProps<Params>) => {
+export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
   const { subjectName } = route.params;
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();

@@ -19,11 +19,8 @@ import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
 import { testPlayingApi } from '@/store/test-playing/api';
 
-/** Links and lessons put the id of the test there. */
-type Params = { itemData: { testCategoryId: string } };
-
 /** One test that a link, a QR code or a lesson names: its last result, and the ways into it. */
-export const TestInfoScreen = ({ navigation, route }: ScreenProps<Params>) => {
+export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDeepLink'>) => {
   const testId = route.params.itemData.testCategoryId;
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();

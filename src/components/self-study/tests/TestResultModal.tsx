@@ -87,7 +87,7 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
     if (!isWanted()) return;
     setRestarting(false);
     if (!started) return;
-    navigateTestPlaying(navigation, { testId: started.testId ?? testId });
+    navigateTestPlaying(navigation, { testId: String(started.testId ?? testId) });
     close();
   };
   const openDetail = () => {

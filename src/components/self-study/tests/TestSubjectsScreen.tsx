@@ -9,13 +9,14 @@ import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { getSubjectMoreTestAction } from '@/store/test/slice';
+import type { TestSubject } from '@/store/test/types';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { HomeHeader } from '../../common/header/HomeHeader';
 
 const TILE = (SCREEN_WIDTH - 30) / 4;
 
 /** The subjects that have tests for the pupil's grade. */
-export const TestSubjectsScreen = ({ navigation }: ScreenProps) => {
+export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 'ExamScreen'>) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
@@ -32,13 +33,13 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps) => {
   useEffect(load, [gradeId]);
 
   const subjects = shown.gradeId === gradeId ? listSubjectMore : [];
-  const openTests = ({ id, name }: { id: string; name?: string }) =>
+  const openTests = ({ id, name }: TestSubject) =>
+    gradeId &&
     navigation.navigate('TestCategory', {
       gradeId,
       subjectId: id,
       subjectName: name,
       statusbar: 'light-content',
-      go_back_key: '_exam',
     });
   const grid = () => {
     if (subjects.length > 0) {

@@ -6,6 +6,7 @@ import {
   TypeApp,
 } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
+import type { Routes } from '@/shared/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { bookMarkRequest, getPracticeInfoRequest } from '@/store/practice-playing/slice';
 import type { PracticeQuestion } from '@/store/practice-playing/types';
@@ -33,17 +34,7 @@ import { spokenWords } from './speaking/spokenWords';
 import { useSpeakingHandler } from './speaking/useSpeakingHandler';
 import { usePracticeFlow } from './usePracticeFlow';
 
-export type PracticeCorePlayingParams = {
-  problemCode: string;
-  typeApp: TypeApp;
-  /** Looks at this one step, without practising. */
-  stepIdForTest?: string;
-  /** For the navigator: the status bar's signs, and what makes each opening a new one. */
-  statusbar?: string;
-  time?: number;
-};
-
-type Props = { route: { params: PracticeCorePlayingParams } };
+type Props = { route: { params: Routes['PracticeCorePlaying'] } };
 
 /** A pupil works through a practice; the server checks every answer at once. */
 export const PracticeCorePlaying = ({ route }: Props) => {

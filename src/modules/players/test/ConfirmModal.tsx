@@ -1,6 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
@@ -25,7 +25,7 @@ const EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids];
 /** Hands the test in. Once the time is out there is no other way. */
 export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
   const isSubmitting = useAppSelector(state => state.testPlaying.loadingSubmit);
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   const [visible, setVisible] = useState(false);
   /** Counts the presses and the changes of mind: only the last press may close the test. */
   const decision = useRef(0);
@@ -50,7 +50,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     try {
       if (await handIn(isWanted)) {
         setVisible(false);
-        navigation.dispatch(StackActions.replace('TestCoreResult', { testId, typeApp: edition }));
+        navigation.replace('TestCoreResult', { testId, typeApp: edition });
       }
     } catch {
       // It stays open for another try.

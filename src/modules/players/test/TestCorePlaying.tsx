@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
+import type { Routes } from '@/shared/navigation/routes';
 import type { TestQuestion } from '@/store/test-playing/types';
 import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
@@ -19,9 +19,7 @@ import { TestHeader } from './TestHeader';
 import { TestQuestionStrip } from './TestQuestionStrip';
 import { useTestFlow } from './useTestFlow';
 
-export type TestCorePlayingParams = { testId: string; typeApp: TypeApp };
-
-type Props = { route: { params: TestCorePlayingParams } };
+type Props = { route: { params: Routes['TestCorePlaying'] } };
 
 /** A pupil takes a timed test. Whoever opens this has had the server start it. */
 export const TestCorePlaying = ({ route }: Props) => {

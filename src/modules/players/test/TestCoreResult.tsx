@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import type { Routes } from '@/shared/navigation/routes';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,8 +16,6 @@ import { PlayerFrame } from '../shared/PlayerFrame';
 import { useAsk } from '../shared/playerHooks';
 import { type PageHandlers, TestResultWebView } from '../shared/QuestionWebView';
 import { ResultQuestionStrip } from '../shared/ResultQuestionStrip';
-
-export type TestCoreResultParams = { testId: string; typeApp: TypeApp };
 
 const WITH_HEADER: TypeApp[] = [TypeApp.Velmora, TypeApp.Kids];
 
@@ -38,7 +37,7 @@ const ResultHeader = ({ typeApp }: { typeApp: TypeApp }) => {
   );
 };
 
-type Props = { route: { params: TestCoreResultParams } };
+type Props = { route: { params: Routes['TestCoreResult'] } };
 
 /** A finished test, question by question, with its marks. */
 export const TestCoreResult = ({ route }: Props) => {

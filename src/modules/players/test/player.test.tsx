@@ -7,7 +7,7 @@ import { pages, say } from '../testing/fakePage';
 import { renderInPlayer, signIn } from '../testing/renderInPlayer';
 import { TestCorePlaying } from './TestCorePlaying';
 
-const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), isFocused: () => true };
+const mockNavigation = { goBack: jest.fn(), replace: jest.fn(), isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
@@ -89,7 +89,7 @@ test('who stays while the last answer is on its way has not handed in', async ()
   await press('Nộp bài');
   await pass(2_000);
   expect([sent.length, isDone]).toEqual([1, true]);
-  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
 });
 
 test('who jumps to another question sees that the answer to the last one has arrived', async () => {

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useImperativeHandle } from 'react';
 import {
   Image,
@@ -12,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isPad } from '@/platform/device-info';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { useAppSelector } from '@/store/hooks';
@@ -46,7 +46,7 @@ type Props = FinishModalProps & { typeApp: keyof typeof backgrounds };
 export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) => {
   const token = useAppSelector(state => state.auth.token);
   const info = useAppSelector(state => state.practicePlaying.practiceInfo);
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   const ask = useAsk();
   const { top } = useSafeAreaInsets();
   const { visible, show, close, closeThen, leave } = useExit();
@@ -58,10 +58,12 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
   const restart = () =>
     closeThen(async () => {
       const problemCode = problemId || info?.problemId;
+      if (!problemCode) return;
       try {
         await ask(startPracticeRequest, { token, params: { problemId: problemCode } });
-        const params = { problemCode, statusbar: 'dark-content', typeApp, time: Date.now() };
-        navigation.dispatch(StackActions.replace('PracticeCorePlaying', params));
+        const statusbar = 'dark-content';
+        const time = Date.now();
+        navigation.replace('PracticeCorePlaying', { problemCode, statusbar, typeApp, time });
       } catch {
         // The finished player stays, and offers to load again.
       }

@@ -9,7 +9,7 @@ import { PauseModal, type PauseModalHandle } from '../PauseModal';
 import { ReviewModal, type ReviewModalHandle } from '../ReviewModal';
 import { starsFor } from './Stars';
 
-const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn() };
+const mockNavigation = { goBack: jest.fn(), replace: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
@@ -102,14 +102,13 @@ test.each([
     await finish(typeApp, problemId);
     expect(screen.getByLabelText('4/5 sao')).toBeOnTheScreen();
     await doubleTap('Làm lại');
-    await waitFor(() => expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(mockNavigation.replace).toHaveBeenCalledTimes(1));
     expect(asked()).toEqual([expect.stringContaining(`practice/start/${problemCode}`)]);
-    expect(mockNavigation.dispatch.mock.calls[0][0]).toMatchObject({
-      type: 'REPLACE',
-      payload: {
-        name: 'PracticeCorePlaying',
-        params: { problemCode, typeApp, statusbar: 'dark-content', time: expect.any(Number) },
-      },
+    expect(mockNavigation.replace).toHaveBeenCalledWith('PracticeCorePlaying', {
+      problemCode,
+      typeApp,
+      statusbar: 'dark-content',
+      time: expect.any(Number),
     });
   },
 );
@@ -120,7 +119,7 @@ test('a restart that fails leaves the pupil where they are', async () => {
   await press('Làm lại');
   await waitFor(() => expect(asked()).toHaveLength(1));
   expect(screen.queryByRole('button')).toBeNull();
-  expect(mockNavigation.dispatch).not.toHaveBeenCalled();
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
 });
 
 test('a concept is fetched for the question on screen and shown as a page', async () => {
