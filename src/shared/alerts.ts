@@ -56,6 +56,13 @@ const toSettings = (text: string): AlertButton => ({
 export const alertOpenSetting = (title: string, text: string): void =>
   showAlert(title, text, [toSettings('Vào cài đặt'), { text: 'Huỷ bỏ', style: 'cancel' }]);
 
+/** For players, which tell in their own words what they may not use. */
+export const showAlertPermission = (message: string): void =>
+  showAlert('Thông báo', message, [
+    { text: 'Đóng', style: 'cancel' },
+    { text: 'Vào cài đặt', onPress: () => void openAppSettings().catch(() => undefined) },
+  ]);
+
 export const alertAccess = {
   unavailable: (feature: string): void =>
     showAlert('Quyền truy cập', `Thiết bị của bạn không thể truy cập vào "${feature}"!`),

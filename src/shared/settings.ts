@@ -89,6 +89,14 @@ export const VIDEO_EMBED = asBase(
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';
+/** Begins the links under which people share Vimeo's videos, and the address of its player. */
+export const VIMEO_SITE = asBase(process.env.EXPO_PUBLIC_VIMEO_SITE ?? 'https://vimeo.com/');
+export const VIMEO_EMBED = asBase(
+  process.env.EXPO_PUBLIC_VIMEO_EMBED ?? 'https://player.vimeo.com/',
+);
+/** Online viewer of documents; takes the file in its query. */
+export const DOCUMENT_VIEWER =
+  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? 'https://docs.google.com/gview';
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';
 

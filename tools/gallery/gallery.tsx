@@ -38,6 +38,7 @@ import { TextLink } from '@/shared/widgets/TextLink';
 import { VariantButton } from '@/shared/widgets/VariantButton';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { playerSections, playerStore } from './players.tsx';
+import { sharedSections } from './shared.tsx';
 
 const navigation = { goBack: () => {} };
 const long = 'Ôn tập chương trình học kỳ II môn Ngữ văn lớp 12';
@@ -197,6 +198,7 @@ const sections: Record<string, () => ReactNode> = {
       </View>
     </>
   ),
+  ...sharedSections,
   ...playerSections,
 };
 

@@ -51,13 +51,20 @@ const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
           ),
         });
   });
+  // Outside players can't be reached here: a sign stands in for them.
+  await page.route(/^https:\/\/(www\.youtube|player\.vimeo)\.com\//, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<body style="color:#fff;background:#334"><h1>▶ ${new URL(route.request().url()).pathname}`,
+    }),
+  );
   await page.goto(`${origin}/?${mode}`);
   const sections: string[] = await page.evaluate('window.sections');
   for (const section of sections.filter(name => !only || name.startsWith(only))) {
     // Players don't follow the colour mode.
     if (mode === 'dark' && section.startsWith('practice-')) continue;
     await page.evaluate(`window.show('${section}')`);
-    await page.waitForTimeout(section.startsWith('practice-') ? 3500 : 1500);
+    await page.waitForTimeout(/^practice-|video/.test(section) ? 3500 : 1500);
     const path = join(folder, `${section}-${width}-${mode}.png`);
     await page.screenshot({ path, fullPage: true });
     if (section === 'headers') {
@@ -76,6 +83,7 @@ const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
 try {
   await Promise.all([
     draw(390, 844, 'light'),
+    draw(360, 780, 'light'),
     draw(390, 844, 'dark'),
     draw(820, 1180, 'light'),
     draw(820, 1180, 'dark'),

@@ -67,6 +67,7 @@ export const WebView: WebViewComponent = ({
       setSupportMultipleWindows={false}
       mediaPlaybackRequiresUserAction={!autoplay}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       onLoadStart={() => {
         channel.close();
         onLoadStart?.();

@@ -23,3 +23,31 @@ export const getIconSubject = (code?: string | null): ImageSourcePropType => {
   const upper = (code ?? '').toUpperCase();
   return ICONS.find(([words]) => words.some(word => upper.includes(word)))?.[1] ?? standard;
 };
+
+/** Codes that have a card of their own. Compared as they stand: "DIALYTHCS" is none of them. */
+const CARDS = new Set([
+  'TOAN',
+  'TOANTHCS',
+  'TOANVAO10',
+  'VATLY',
+  'TIENGANHTHPT3',
+  'ANHTHPT2',
+  'ANH',
+  'TIENGANHVAO10',
+  'DIALY',
+  'DIALITHCS',
+  'HOAHOC',
+  'HOAHOCTHCS',
+  'SINH',
+  'SINHTHCS',
+  'GDCD',
+  'GDCDTHCS',
+  'LICHSU',
+  'LICHSUTHCS',
+  'NGUVAN',
+  'TINHOCTHPT',
+]);
+
+/** The picture on cards of lectures, missions and school exams. */
+export const getSubjectCardImage = (code?: string | null): ImageSourcePropType =>
+  code && CARDS.has(code) ? getIconSubject(code) : standard;

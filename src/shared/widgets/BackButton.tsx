@@ -7,9 +7,15 @@ type Props = {
   onPress?: PressableProps['onPress'];
   /** White arrow on dark blue; otherwise dark blue on white. */
   viewDark?: boolean;
+  /** Of the arrow. */
+  tintColor?: string;
 };
 
-export const BackButton = ({ onPress, viewDark = false }: Props) => (
+export const BackButton = ({
+  onPress,
+  viewDark = false,
+  tintColor = viewDark ? COLORS.WHITE : COLORS.DARK_BLUE,
+}: Props) => (
   <RippleTouchable
     aria-label="Quay lại"
     onPress={onPress}
@@ -19,10 +25,7 @@ export const BackButton = ({ onPress, viewDark = false }: Props) => (
     hitSlop={10}
   >
     <View style={[styles.box, viewDark && styles.dark]}>
-      <Image
-        source={images.arrow_left}
-        style={{ tintColor: viewDark ? COLORS.WHITE : COLORS.DARK_BLUE }}
-      />
+      <Image source={images.arrow_left} style={{ tintColor }} />
     </View>
   </RippleTouchable>
 );

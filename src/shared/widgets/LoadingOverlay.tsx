@@ -8,17 +8,19 @@ type Props = {
   bgColor?: string;
   /** Puts the animation on a dark square. */
   theme?: boolean;
+  /** Of the animation. */
+  scale?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Covers a screen's body while a request runs and leaves its header free. Only `isLoading` redraws it. */
 export const LoadingOverlay = memo(
-  ({ isLoading = false, bgColor = 'white', theme = false, style }: Props) => (
+  ({ isLoading = false, bgColor = 'white', theme = false, scale = 1, style }: Props) => (
     <View
       style={[styles.layer, { backgroundColor: bgColor }, style, !isLoading && { display: 'none' }]}
     >
       {isLoading && (
-        <View style={theme && styles.square}>
+        <View style={[theme && styles.square, { transform: [{ scale }] }]}>
           <LoadingAnimation />
         </View>
       )}

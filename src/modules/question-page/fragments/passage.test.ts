@@ -1,6 +1,5 @@
 import { attributes, questionPage, texts } from './readPage';
 import { startOfHtml } from './startOfHtml';
-import { videoAddress } from './videoAddress';
 
 test.each([
   ['plain text', 'abcdefghijkl', 'abcdefghij'],
@@ -22,16 +21,6 @@ test('a passage is folded from 201 characters on, unless it has a layout of its 
   for (const html of [`<p>${long}</p>`, `<img src="a.png">${long}`]) {
     expect(shown(html)).toEqual([long]);
   }
-});
-
-test.each([
-  ['abc&t=5', 'abc'],
-  ['https://youtu.be/aB3_-678901', 'aB3_-678901'],
-  ['https://www.youtube.com/watch?list=1&v=aB3#t', 'aB3'],
-  ['https://youtu.be/short', undefined],
-  ['https://video.vn/1', undefined],
-])('the video “%s” is embedded as %s', (code, id) => {
-  expect(videoAddress(code)).toBe(id ? `https://www.youtube.com/embed/${id}` : 'null');
 });
 
 test('media addresses stay inside their attributes', () => {

@@ -1,8 +1,8 @@
 import { VIDEO_EMBED } from '@/shared/settings';
+import { videoAddress } from '@/shared/videoAddress';
 import type { DataMix } from '../contract/question';
 import { type Html, html, nothing, raw } from '../html';
 import { startOfHtml } from './startOfHtml';
-import { videoAddress } from './videoAddress';
 
 export const renderSectionName = (indexSection?: number, sectionName?: string): Html =>
   indexSection === undefined || !sectionName
@@ -30,6 +30,9 @@ ${link('content-html-short', 'moreContentHtml', 'Xem thêm')}</div>
 `;
 };
 
+/** The frame then stays empty. */
+const NO_VIDEO = 'null';
+
 const video = (address: string): Html =>
   html`<div class="horizontal-center"><div class="video-container" style="width:100%">
 <iframe src="${address}" title="Video bài học" frameborder="0" allowfullscreen></iframe>
@@ -45,7 +48,7 @@ ${passageText(contentHtml)}${
 <audio controls style="width:100%"><source src="${urlMedia}" type="audio/mp3"></audio>
 </div>
 `
-}${codeVideo && video(VIDEO_EMBED + codeVideo)}${codeYoutube && video(videoAddress(codeYoutube))}</div>
+}${codeVideo && video(VIDEO_EMBED + codeVideo)}${codeYoutube && video(videoAddress(codeYoutube) ?? NO_VIDEO)}</div>
 `;
 };
 

@@ -1,0 +1,50 @@
+import { videoAddress, vimeoAddress } from './videoAddress';
+import { viewerAddress, webAddress } from './webAddress';
+
+const YOUTUBE = 'https://www.youtube.com/embed/';
+const VIMEO = 'https://player.vimeo.com/video/';
+
+test.each([
+  ['abc&t=5', `${YOUTUBE}abc`],
+  ['https://youtu.be/aB3_-678901', `${YOUTUBE}aB3_-678901`],
+  ['https://youtu.be/aB3_-678901?si=x1', `${YOUTUBE}aB3_-678901`],
+  ['https://www.youtube.com/watch?list=1&v=aB3#t', `${YOUTUBE}aB3`],
+  ['https://youtu.be/short', undefined],
+  ['https://video.vn/1', undefined],
+  ['https://vimeo.com/123/a1b', `${VIMEO}123?h=a1b`],
+  ['https://vimeo.com/123/a1b/', `${VIMEO}123?h=a1b`],
+  ['https://vimeo.com/123/a1b?share=copy#t=1', `${VIMEO}123?h=a1b`],
+  ['https://vimeo.com/123', `${VIMEO}123`],
+  ['https://vimeo.com/', undefined],
+  // Shown as it stands by screens that frame any address.
+  ['https://player.vimeo.com/video/123?h=a1b', undefined],
+])('the video “%s” is embedded as %s', (code, address) => {
+  expect(videoAddress(code)).toBe(address);
+});
+
+test.each([
+  ['123/a1b', `${VIMEO}123?h=a1b`],
+  ['video/123/a1b', `${VIMEO}123?h=a1b`],
+  ['123', `${VIMEO}123`],
+  ['', undefined],
+  ['"><script>', undefined],
+])('the Vimeo code “%s” is embedded as %s', (code, address) => {
+  expect(vimeoAddress(code)).toBe(address);
+});
+
+test.each([
+  ['https://velmora.vn/a?b=1', 'https://velmora.vn/a?b=1'],
+  [' HTTP://velmora.vn\n', 'HTTP://velmora.vn'],
+  ['javascript:alert(1)//https://velmora.vn', undefined],
+  ['intent://x', undefined],
+  ['https://', undefined],
+  ['velmora.vn', undefined],
+  [null, undefined],
+])('“%s” opens %s', (text, address) => expect(webAddress(text)).toBe(address));
+
+test('a signed file reaches the viewer whole', () => {
+  const file = 'https://kho.vn/Đề%20cương #1.pdf?X-Signature=a+b%2Fc&X-Expires=60';
+  const page = new URL(viewerAddress(file));
+  expect(Object.fromEntries(page.searchParams)).toEqual({ embedded: 'true', url: file });
+  expect(page.hash).toBe('');
+});

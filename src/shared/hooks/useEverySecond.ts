@@ -1,0 +1,41 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { trustedNow } from '../trustedNow';
+import { useSteady } from './useSteady';
+
+const watchers = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** One clock for all: a list of cards that count down redraws once a second, not card by card. */
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  timer ??= setInterval(() => {
+    for (const tell of [...watchers]) tell();
+  }, 1000);
+  return () => {
+    watchers.delete(watcher);
+    if (watchers.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+};
+
+const seconds = () => Math.floor(trustedNow() / 1000);
+
+/** The time in Unix seconds; the component is drawn anew with each. */
+export const useEverySecond = (): number => useSyncExternalStore(watch, seconds, seconds);
+
+/**
+ * Seconds left until an instant in Unix seconds. `onEnd` runs once when it has come, at once if it
+ * had before; the component isn't drawn for it any more.
+ */
+export const useCountdown = (end: number, onEnd?: () => void): number => {
+  const left = () => Math.max(0, Math.ceil(end - trustedNow() / 1000));
+  const rest = useSyncExternalStore(watch, left, left);
+  const tell = useSteady(() => onEnd?.());
+  const isOver = rest === 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another instant has an end of its own.
+  useEffect(() => {
+    if (isOver) tell();
+  }, [isOver, end, tell]);
+  return rest;
+};

@@ -1,0 +1,11 @@
+import { DOCUMENT_VIEWER } from '@/shared/settings';
+
+/** The text if it is a web address. Others may start apps, or scripts in a browser. */
+export const webAddress = (text: string | null | undefined): string | undefined => {
+  const address = text?.trim() ?? '';
+  return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
+};
+
+/** The page of the online viewer that shows a file. Signed addresses have a query of their own. */
+export const viewerAddress = (file: string): string =>
+  `${DOCUMENT_VIEWER}?embedded=true&url=${file.replace(/[&#+%\s]/g, encodeURIComponent)}`;

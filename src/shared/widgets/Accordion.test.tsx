@@ -1,0 +1,61 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Accordion } from './Accordion';
+
+const topics = ['Đại số', 'Hình học', 'Tài liệu'];
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+/** The sections whose content is there, and nothing else of a closed one. */
+const shows = (...names: string[]) =>
+  waitFor(() =>
+    expect(screen.queryAllByText(/^Bài học/).map(({ props }) => props.children)).toEqual(
+      names.map(name => `Bài học ${name}`),
+    ),
+  );
+
+const draw = (props: { several?: boolean; prepare?: (topic: string) => unknown } = {}) =>
+  render(
+    <Accordion
+      data={topics}
+      renderHeader={({ item, isWaiting }) => <Text>{isWaiting ? `${item}…` : item}</Text>}
+      renderContent={({ item }) => <Text>{`Bài học ${item}`}</Text>}
+      {...props}
+    />,
+  );
+
+test.each([
+  [false, ['Hình học']],
+  [true, ['Đại số', 'Hình học']],
+])('several sections open: %s', async (several, open) => {
+  await draw({ several });
+  await shows();
+  await press('Đại số');
+  await shows('Đại số');
+  await press('Hình học');
+  await shows(...open);
+  await press('Hình học');
+  await shows(...open.slice(0, -1));
+});
+
+test('a section waits for its content, and gives way to the one that is tapped next', async () => {
+  const loads: Record<string, PromiseWithResolvers<void>> = {};
+  const prepare = (topic: string) => {
+    // Leads elsewhere instead.
+    if (topic === 'Tài liệu') return false;
+    loads[topic] = Promise.withResolvers<void>();
+    return loads[topic].promise;
+  };
+  await draw({ prepare });
+  await press('Tài liệu');
+  await press('Đại số');
+  expect(screen.getByText('Đại số…')).toBeOnTheScreen();
+  await press('Hình học');
+  await act(async () => loads['Đại số']?.resolve());
+  await shows();
+  await act(async () => loads['Hình học']?.resolve());
+  await shows('Hình học');
+
+  await press('Đại số');
+  await act(async () => loads['Đại số']?.reject(new Error('Network request failed')));
+  await shows('Hình học');
+  expect(screen.getByText('Đại số')).toBeOnTheScreen();
+});

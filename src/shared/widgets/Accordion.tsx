@@ -1,0 +1,96 @@
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  Pressable,
+  View,
+} from 'react-native';
+import { useLatest } from '../hooks/useLatest';
+import { useSteady } from '../hooks/useSteady';
+import { Unfolding } from './Unfolding';
+
+export type Section<Item> = {
+  item: Item;
+  /** In the list, counted from 0. */
+  index: number;
+  isExpanded: boolean;
+  /** Its content is on the way. */
+  isWaiting: boolean;
+};
+
+type Sections<Item> = {
+  /** Drawn in a touchable: a tap opens and closes the section. */
+  renderHeader: (section: Section<Item>) => ReactNode;
+  renderContent: (section: Section<Item>) => ReactNode;
+  /** Leaves others open when one opens. */
+  several?: boolean;
+  /**
+   * Asked before a section opens, which waits for a promise. False, or a failure, keeps it closed.
+   * Another section that is opened meanwhile takes its turn.
+   */
+  prepare?: (item: Item, index: number) => unknown;
+};
+
+/**
+ * Gives any list the rows of an accordion, so that a long one stays virtual inside the list that
+ * scrolls the screen:
+ *
+ *     <CollapsingHeaderScreen data={topics} renderItem={useAccordion({ renderHeader, … })} … />
+ */
+export const useAccordion = <Item,>(sections: Sections<Item>) => {
+  const [open, setOpen] = useState<readonly number[]>([]);
+  const [waiting, setWaiting] = useState<number>();
+  const ask = useLatest();
+  const newest = useRef(sections);
+  newest.current = sections;
+
+  const press = useSteady(async (item: Item, index: number) => {
+    if (open.includes(index)) return setOpen(open.filter(other => other !== index));
+    const isNewest = ask();
+    let mayOpen = sections.prepare?.(item, index);
+    if (mayOpen instanceof Promise) {
+      setWaiting(index);
+      mayOpen = await mayOpen.catch(() => false);
+      if (!isNewest()) return;
+    }
+    setWaiting(undefined);
+    if (mayOpen === false) return;
+    setOpen(others => (newest.current.several ? [...others, index] : [index]));
+  });
+
+  return useCallback(
+    ({ item, index }: Pick<ListRenderItemInfo<Item>, 'item' | 'index'>) => {
+      const isExpanded = open.includes(index);
+      const section = { item, index, isExpanded, isWaiting: waiting === index };
+      return (
+        <View>
+          <Pressable role="button" aria-expanded={isExpanded} onPress={() => press(item, index)}>
+            {newest.current.renderHeader(section)}
+          </Pressable>
+          <Unfolding isOpen={isExpanded}>{() => newest.current.renderContent(section)}</Unfolding>
+        </View>
+      );
+    },
+    [open, waiting, press],
+  );
+};
+
+type Props<Item> = Sections<Item> & Omit<FlatListProps<Item>, 'renderItem'>;
+
+const byPlace = (_item: unknown, place: number) => String(place);
+
+/** Sections that a tap opens, as a list of its own. Another `key` closes them all. */
+export const Accordion = <Item,>({
+  renderHeader,
+  renderContent,
+  several,
+  prepare,
+  ...list
+}: Props<Item>) => (
+  <FlatList
+    keyExtractor={byPlace}
+    {...list}
+    renderItem={useAccordion({ renderHeader, renderContent, several, prepare })}
+  />
+);

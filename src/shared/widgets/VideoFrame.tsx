@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { COLORS } from '@/shared/theme/colors';
+import { VIDEO_STATES, type VideoState, videoPage } from './videoPage';
+
+export type { VideoState } from './videoPage';
+export type VideoFrameHandle = { play(): void; pause(): void };
+
+type Props = {
+  ref?: Ref<VideoFrameHandle>;
+  /** Of an embedded player: `videoAddress(code)`. Without one the frame stays black. */
+  address?: string;
+  autoplay?: boolean;
+  /** What the pupil does with the player, too. */
+  onState?: (state: VideoState) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A video of an outside service in its own player, 16:9 unless `style` says otherwise. */
+export const VideoFrame = ({ ref, address, autoplay = false, onState, style }: Props) => {
+  const view = useRef<WebViewHandle>(null);
+  const [loaded, setLoaded] = useState<string>();
+  const source = useMemo(() => address && videoPage(address, autoplay), [address, autoplay]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: () => view.current?.postMessage('play'),
+      pause: () => view.current?.postMessage('pause'),
+    }),
+    [],
+  );
+
+  return (
+    <View style={[styles.frame, style]}>
+      {source && (
+        <WebView
+          key={address}
+          ref={view}
+          source={source}
+          autoplay
+          scrollEnabled={false}
+          showsVerticalScrollIndicator={false}
+          onMessage={({ nativeEvent }) => {
+            const state = VIDEO_STATES.find(name => name === nativeEvent.data);
+            if (state) onState?.(state);
+          }}
+          onLoadEnd={() => setLoaded(address)}
+        />
+      )}
+      {source && loaded !== address && (
+        <View style={styles.wait}>
+          <ActivityIndicator aria-label="Đang tải" size="large" color={COLORS._C4C4C4} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: COLORS.BLACK },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
