@@ -64,7 +64,9 @@ const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
     // Players don't follow the colour mode.
     if (mode === 'dark' && section.startsWith('practice-')) continue;
     await page.evaluate(`window.show('${section}')`);
-    await page.waitForTimeout(/^practice-|video/.test(section) ? 3500 : 1500);
+    await page.waitForTimeout(
+      section.startsWith('shared-video') ? 6000 : section.startsWith('practice-') ? 3500 : 1500,
+    );
     const path = join(folder, `${section}-${width}-${mode}.png`);
     await page.screenshot({ path, fullPage: true });
     if (section === 'headers') {
