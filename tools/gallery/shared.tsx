@@ -144,8 +144,13 @@ export const sharedSections: Record<string, () => ReactNode> = {
         <HeaderNavigationUI title={long} tintColor="#fff" image={images.icon_ielts} />
       </View>
       <View style={{ padding: 10 }}>
-        <SectionHeader name="Thi thử - thi khảo sát chất lượng" screen="A" marginTop={0} />
-        <SectionHeader name="Học liệu số" screen="A" extend source={images.icon_clockExamV3} />
+        <SectionHeader name="Thi thử - thi khảo sát chất lượng" screen="MyLesson" marginTop={0} />
+        <SectionHeader
+          name="Học liệu số"
+          screen="MyLesson"
+          extend
+          source={images.icon_clockExamV3}
+        />
       </View>
     </>
   ),

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { alertMessage } from '@/shared/alerts';
 import { images } from '@/shared/images';
+import type { PlainRoute } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
@@ -8,7 +9,7 @@ import { textStyle } from '@/shared/theme/text';
 type Props = {
   name?: string;
   /** Where the button leads. */
-  screen?: string;
+  screen?: PlainRoute;
   color?: string;
   /** The screen doesn't exist yet: the button says so. */
   pendding?: boolean;
@@ -20,7 +21,7 @@ type Props = {
 };
 
 /** Screens with a light top; all others begin with the dark blue of headers. */
-const LIGHT = new Set([
+const LIGHT = new Set<PlainRoute>([
   'MyLesson',
   'PracticeSubject',
   'TestSubjects',
@@ -40,7 +41,7 @@ export const SectionHeader = ({
   source = images.icon_baikiemtraV3,
 }: Props) => {
   const navigation = useScreenNavigation();
-  const open = (to: string) => {
+  const open = (to: PlainRoute) => {
     if (pendding) alertMessage('Tính năng đang phát triển', '');
     else navigation.navigate(to, { statusbar: LIGHT.has(to) ? 'dark-content' : 'light-content' });
   };

@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['MyLesson', 'dark-content'],
   ['ExamSchoolScreen', 'light-content'],
-])('a section leads to %s, whose top needs %s', async (name, statusbar) => {
+] as const)('a section leads to %s, whose top needs %s', async (name, statusbar) => {
   await render(<SectionHeader name="Thi thử" screen={name} />);
   await userEvent.press(screen.getByRole('button', { name: /Xem thêm/ }));
   expect(mockNavigate).toHaveBeenLastCalledWith(name, { statusbar });
