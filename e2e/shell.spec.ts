@@ -34,7 +34,8 @@ test("the browser's own button goes one screen back and asks where the player as
   page,
 }) => {
   await signIn(page, 'lop9');
-  await button(page, 'Toán').first().click();
+  await button(page, 'Nhiều hơn').click();
+  await button(page, 'Toán').last().click();
   await button(page, 'Đường tròn').click();
   await button(page, 'Đường tròn: vận dụng').click();
   await expect(page.getByText('Số câu đúng')).toBeVisible();
