@@ -15,6 +15,7 @@ import { openSample } from './open.ts';
 import { serveAsset } from './serve.ts';
 
 const SIZES = {
+  narrow: { width: 360, height: 740 },
   phone: { width: 390, height: 844 },
   tablet: { width: 820, height: 1180 },
 };

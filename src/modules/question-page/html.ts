@@ -37,7 +37,7 @@ const textOf = (part: Part): string => {
 export const html = (strings: TemplateStringsArray, ...parts: Part[]): Html =>
   new Html(strings.reduce((text, next, index) => text + textOf(parts[index - 1]) + next));
 
-/** HTML of the server, which may do what it likes. Never for a pupil's texts, ids or addresses. */
+/** HTML of our own. The server's goes through `served`, which mends it. */
 export const raw = (text: string | null | undefined): Html => new Html(text ?? '');
 
 export const nothing = raw('');

@@ -1,7 +1,8 @@
 import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { type DataStandard, WebViewType } from '../contract/question';
-import { type Html, html, nothing, raw } from '../html';
+import { type Html, html, nothing } from '../html';
+import { served } from '../soundHtml';
 import { renderAttached, renderEassayImageAnswer } from './attachments';
 
 const textOf = ({ userOptionText = [] }: DataStandard): string => userOptionText.join(',');
@@ -63,7 +64,7 @@ export const renderEassayExplain = (
   question: DataStandard,
 ): Html => html`<div class="rect-container eassay-explain">
 <div><i class="fa fa-map-signs"></i> <span class="title">Lời giải</span></div>
-<div class="box-explain">${raw(question.explain)}</div>
+<div class="box-explain">${served(question.explain)}</div>
 <div><i class="fa fa-list"></i> <b class="title">Bài làm của học sinh</b></div>
 <div class="box-user-answer">
 ${renderTextAnswerUser(question)}${renderAttached(question.imageAnswer)}</div>

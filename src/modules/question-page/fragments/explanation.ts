@@ -1,7 +1,8 @@
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
 import { type DataStandard, WebViewType } from '../contract/question';
-import { type Html, html, nothing, raw } from '../html';
+import { type Html, html, nothing } from '../html';
 import { isK12, isKids } from '../kinds';
+import { served } from '../soundHtml';
 
 export const renderExplain = (
   typeApp: TypeApp,
@@ -9,7 +10,7 @@ export const renderExplain = (
   isPractice?: boolean,
   webViewType?: WebViewType,
 ): Html => {
-  const text = raw(question.explainQuestion || question.explain);
+  const text = served(question.explainQuestion || question.explain);
   const isDue = isPractice === true || question.rightAnswer !== undefined;
   switch (typeApp) {
     case TypeApp.Velmora:

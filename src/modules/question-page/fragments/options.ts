@@ -1,8 +1,9 @@
 import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { type DataStandard, type Id, type OptionRecord, WebViewType } from '../contract/question';
-import { classes, type Html, html, nothing, raw } from '../html';
+import { classes, type Html, html, nothing } from '../html';
 import { isSubjectMathJax } from '../kinds';
+import { served } from '../soundHtml';
 import {
   answered,
   chosenState,
@@ -20,7 +21,7 @@ type Texts = DataStandard['answerFreeText'];
 
 const letterOf = (position: number): string => 'ABCDEFGH'[position] ?? 'TL';
 const contentOf = ({ name, content }: OptionRecord): Html =>
-  html`<div class="option-content">${raw(name || content)}</div>\n`;
+  html`<div class="option-content">${served(name || content)}</div>\n`;
 
 /** An option without any id is known by its position. */
 const rowsOf = ({ options = [] }: DataStandard): Row[] =>

@@ -2,6 +2,7 @@ import { VIDEO_EMBED } from '@/shared/settings';
 import { videoAddress } from '@/shared/videoAddress';
 import type { DataMix } from '../contract/question';
 import { type Html, html, nothing, raw } from '../html';
+import { served, soundHtml } from '../soundHtml';
 import { startOfHtml } from './startOfHtml';
 
 export const renderSectionName = (indexSection?: number, sectionName?: string): Html =>
@@ -18,12 +19,12 @@ const LAID_OUT = /<div|<p|<img[^>]*>/;
 /** A long passage of plain text is folded; one with a layout of its own isn't. */
 const passageText = (contentHtml: string): Html => {
   const isLong = contentHtml.length > LONGEST && !LAID_OUT.test(contentHtml);
-  const start = isLong && startOfHtml(contentHtml, LONGEST);
-  if (!start) return html`<div class="content">${raw(contentHtml)}</div>\n`;
+  const start = isLong && startOfHtml(soundHtml(contentHtml), LONGEST);
+  if (!start) return html`<div class="content">${served(contentHtml)}</div>\n`;
 
   const link = (kind: string, call: string, text: string) =>
     html`<a class="${kind}" role="button" style="color:rgb(0, 112, 201)" onclick="${call}()">${text}</a>`;
-  return html`<div class="content"><div class="content-html-long">${raw(contentHtml)}</div>
+  return html`<div class="content"><div class="content-html-long">${served(contentHtml)}</div>
 ${link('content-html-long', 'shortContentHtml', 'Rút gọn')}</div>
 <div class="content"><span class="content-html-short">${raw(start)}...</span>
 ${link('content-html-short', 'moreContentHtml', 'Xem thêm')}</div>
@@ -61,7 +62,7 @@ export const renderQuestionSpeech = (questionUrlSpeech?: string): Html =>
     : nothing;
 
 export const renderQuestion = (question?: string): Html =>
-  html`<div class="rect-container question-scroll">${raw(question)}</div>\n`;
+  html`<div class="rect-container question-scroll">${served(question)}</div>\n`;
 
 export const renderAudioHide = (): Html =>
   html`<audio id="audio" controls hidden><source id="audioSource" src="">Your browser does not support the audio format.</audio>\n`;

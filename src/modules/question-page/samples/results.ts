@@ -2,6 +2,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { type DataStandard, WebViewType } from '../contract/question';
 import { kids } from './kids';
 import type { Sample } from './sample';
+import { awkward } from './school/awkward';
 import { choices, gasAnswers, statements } from './school/choices';
 import { proof, recycling, written } from './school/written';
 
@@ -50,6 +51,8 @@ export const results: Record<string, Sample> = {
     score: 0.25,
     maxScore: 0.25,
   }),
+  resultLong: marked(awkward.longOptions, wrong),
+  resultWide: marked(awkward.wide, wrong),
   resultCorvane: marked(choices.singleChoice, wrong, { typeApp: TypeApp.Corvane }),
   resultUnmarked: marked(choices.singleChoicePicture, {
     ...wrong,
@@ -71,6 +74,11 @@ export const results: Record<string, Sample> = {
       explain: '<p>Lập luận rõ, dẫn chứng gần gũi. Em cần thêm một câu kết.</p>',
     },
     mode: HOMEWORK_RESULT,
+    isResult: true,
+  },
+  resultEssayLong: {
+    question: { ...awkward.longEssay?.question, explain: undefined },
+    mode: EXAM_RESULT,
     isResult: true,
   },
   resultEssayExam: {

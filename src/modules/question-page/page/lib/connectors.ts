@@ -1,3 +1,5 @@
+import { whenMoved } from './layout';
+
 /** Lines between two cards, drawn by jsPlumb (loaded only by pages that connect). */
 type JsPlumb = {
   init(): void;
@@ -38,10 +40,6 @@ export const removeConnectors = (): void => {
   jsPlumb()?.deleteEveryEndpoint();
 };
 
-export const repaint = (): void => jsPlumb()?.repaintEverything();
+const repaint = (): void => jsPlumb()?.repaintEverything();
 
-/** Formulas and pictures move the cards once they have their size. */
-export const repaintWhenMoved = (): void => {
-  window.addEventListener('resize', repaint);
-  document.addEventListener('load', repaint, true);
-};
+export const repaintWhenMoved = (): void => whenMoved(repaint);

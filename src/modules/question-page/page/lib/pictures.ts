@@ -1,8 +1,27 @@
+const tellFailure = (picture: HTMLImageElement): void => {
+  // Ours are ornaments: only those of the content are missed.
+  if (!picture.alt && picture.closest('.question-container, .content-explain')) {
+    picture.alt = 'Ảnh không tải được';
+  }
+};
+
+document.addEventListener(
+  'error',
+  ({ target }) => {
+    if (target instanceof HTMLImageElement) tellFailure(target);
+  },
+  true,
+);
+
 /** The server's HTML may name a picture where browsers don't look, or by an address phones refuse. */
 export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
   pictures.each((_, picture) => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
     const secure = address?.replace('http:', 'https:');
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
+    else if (secure && picture.complete && picture.naturalWidth === 0) tellFailure(picture);
+    // Written for a wide page: where the width has to give way, a fixed height would squeeze it.
+    const { style } = picture;
+    if (style.width && style.height) style.height = 'auto';
   });
 };

@@ -1,7 +1,34 @@
 import { sendTexts } from '../lib/answer';
+import { whenMoved } from '../lib/layout';
 import { page } from '../lib/page';
 
 declare const args: { isResult: boolean };
+
+const middleOf = (element: Element) => {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  return { x: left + width / 2, y: top + height / 2, width, height };
+};
+
+/** Where in its zone each dropped picture lies, in parts of the zone. */
+const places = new Map<HTMLElement, { zone: Element; x: number; y: number }>();
+
+const keep = (picture: HTMLElement, zone: Element) => {
+  const [own, held] = [middleOf(picture), middleOf(zone)];
+  places.set(picture, {
+    zone,
+    x: (own.x - held.x) / held.width,
+    y: (own.y - held.y) / held.height,
+  });
+};
+
+/** A turned phone moves the zones: what was dropped goes with them. */
+const follow = () =>
+  places.forEach(({ zone, x, y }, picture) => {
+    const [own, held] = [middleOf(picture), middleOf(zone)];
+    const { left, top } = picture.style;
+    picture.style.left = `${Number.parseFloat(left) + held.x + x * held.width - own.x}px`;
+    picture.style.top = `${Number.parseFloat(top) + held.y + y * held.height - own.y}px`;
+  });
 
 const start = () => {
   const pictures = $('.question-container .dragula img');
@@ -11,6 +38,9 @@ const start = () => {
   pictures.draggable({
     revert(this: JQuery, isOverZone: unknown) {
       if (isOverZone) return false;
+      this.each((_, picture) => {
+        places.delete(picture);
+      });
       // Home is the picture's place in the layout, not where this drag began.
       Object.assign(this.draggable('instance'), { originalPosition: { top: 0, left: 0 } });
       return true;
@@ -22,10 +52,12 @@ const start = () => {
       accept: (picture: JQuery) => !page.isLocked && pictures.is(picture),
       drop: (_, { draggable }) => {
         draggable.attr('value', position + 1);
+        draggable.each((_, picture) => keep(picture, zone));
         sendTexts(pictures.toArray().map(picture => picture.getAttribute('value')));
       },
     });
   });
+  whenMoved(follow);
 };
 
 if (!args.isResult && $('.dragula').length > 0) $(start);

@@ -1,3 +1,4 @@
+import { tellMoved } from '../lib/layout';
 import { hub, typeset } from '../lib/typeset';
 
 /** A formula library that fails or hangs must not keep the question from the pupil. */
@@ -6,7 +7,10 @@ const LONGEST_WAIT = 3000;
 const root = document.getElementById('container-fluid');
 // Not `display: none`: scripts measure heights and draw connectors while the page is hidden.
 if (root) root.style.visibility = 'hidden';
-document.addEventListener('contextmenu', event => event.preventDefault());
+// A form of the content has nowhere to go: sent or emptied, it would take the answer with it.
+for (const unwanted of ['contextmenu', 'submit', 'reset']) {
+  document.addEventListener(unwanted, event => event.preventDefault());
+}
 
 // At once: configured any later, the library would set \[…\] as a display formula.
 hub()?.Config({
@@ -42,7 +46,7 @@ const show = () => {
   if (root) root.style.visibility = 'visible';
   whenIdle(() => $('link[disabled]').prop('disabled', false));
   // Connector lines are drawn before formulas have their size.
-  window.dispatchEvent(new Event('resize'));
+  tellMoved();
 };
 
 document.addEventListener('DOMContentLoaded', () => {

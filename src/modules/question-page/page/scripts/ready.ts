@@ -1,11 +1,24 @@
+import { showEdges } from '../lib/edges';
+import { hasContent } from '../lib/explanation';
 import { page } from '../lib/page';
+import { fitTextBox } from '../lib/textBox';
 
 declare const args: { isResult: boolean };
 
 const SPACES = /&nbsp;/g;
 
+showEdges();
+// Sent as soon as the page shows, too.
+window.addEventListener('resize', fitTextBox);
+
 $(() => {
   page.lockAnswer(args.isResult);
+  if (args.isResult) {
+    // No title over nothing.
+    const [explanation, solution] = [$('#explain'), $('.box-explain')];
+    if (!hasContent(explanation.find('.content-explain'))) explanation.hide();
+    if (!hasContent(solution)) solution.prev().add(solution).hide();
+  }
   $('body p')
     .filter((_, paragraph) => paragraph.innerHTML.trim() === '&nbsp;')
     .remove();

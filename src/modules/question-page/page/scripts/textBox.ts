@@ -1,5 +1,6 @@
 import { attachmentAddresses } from '../lib/attachments';
 import { page } from '../lib/page';
+import { fitTextBox } from '../lib/textBox';
 
 $(() => {
   $<HTMLInputElement>('.text-area').on('change', function () {
@@ -8,9 +9,5 @@ $(() => {
       imageAnswer: attachmentAddresses(),
     });
   });
-  // The box grows with its text.
-  $('textarea#text-area').on('input', function () {
-    this.style.height = 'auto';
-    this.style.height = `${this.scrollHeight}px`;
-  });
+  $('textarea#text-area').on('input', fitTextBox);
 });

@@ -20,6 +20,12 @@ $(() => {
   holder.css('position', 'relative').append(line, zone);
 
   const layOut = () => {
+    // Every slot holds the longest word: none may grow, and push the others, once it is filled.
+    const widths = zone
+      .children()
+      .toArray()
+      .map(tile => tile.offsetWidth);
+    line.children().css('min-width', Math.max(60, ...widths.map(width => width + 12)));
     const lineHeight = line.outerHeight() ?? 0;
     zone.css('margin-top', lineHeight + 20);
     holder.height(lineHeight + (zone.outerHeight() ?? 0) + 40);

@@ -1,12 +1,14 @@
 import { sendTexts } from '../lib/answer';
+import { optionRows } from '../lib/rows';
 
 const VIEWS = '.typeview-undefined, .typeview-0, .typeview-5';
 
 $(() => {
-  $(VIEWS)
-    .find('.option-bool :radio')
-    .on('change', () => {
-      const rows = $('.option-container').toArray();
-      sendTexts(rows.map(row => $(row).find('.option-bool :checked').attr('value') ?? 'null'));
-    });
+  const rows = optionRows().filter((_, row) => $(row).closest(VIEWS).length > 0);
+  const choices = (row: JQuery) => row.children('.option-bool').children(':radio');
+  choices(rows).on('change', () =>
+    sendTexts(
+      rows.toArray().map(row => choices($(row)).filter(':checked').attr('value') ?? 'null'),
+    ),
+  );
 });

@@ -28,6 +28,17 @@ export const tiles: Record<string, Sample> = {
       taps: ['.section-drag:text-is("m")', '.section-drag:text-is("è")'],
     },
   ),
+  template66Words: kid(
+    `<div class="title">Xếp các từ thành câu</div>${config({
+      value: { questions: ['khoai lang', 'Bà', 'đang nướng', 'trong bếp'], cells: 4 },
+    })}`,
+    {
+      template: 66,
+      typeView: 24,
+      right: ['Bà', 'đang nướng', 'khoai lang', 'trong bếp'],
+      taps: ['.section-drag:text-is("Bà")', '.section-drag:text-is("đang nướng")'],
+    },
+  ),
   template67: kid(
     `<div class="title">Chọn từ đúng</div>
 <div class="content">${['to', 'nhỏ', 'cao'].map(word => `<span class="select-item" value="${word}">${word}</span>`).join('')}</div>

@@ -14,7 +14,7 @@ type Choice = {
 } & Partial<Sample>;
 
 /** A single choice, tapped and then checked. */
-const choice = (
+export const choice = (
   question: DataStandard,
   names: string[],
   { right, tapped = right, firstId = 11, flashcardId, explain, ...more }: Choice,

@@ -1,4 +1,5 @@
 import type { ShowAnswerPayload } from '../../../contract/messages';
+import { escapeLessThan } from '../../../lessThan';
 import { fillRightAnswer } from './fillers';
 
 const SPOKEN = 7;
@@ -13,7 +14,7 @@ export const showRightAnswer = (answer: ShowAnswerPayload): void => {
   const isSpoken = answer.typeAnswer === SPOKEN;
   const wrapper = $('<div class="rect-container right-answer-container">');
   if (!isSpoken) wrapper.append($('<div class="answer-label">').text('Đáp án'));
-  wrapper.append($.parseHTML(answer.content ?? '', document, true));
+  wrapper.append($.parseHTML(escapeLessThan(answer.content ?? ''), document, true));
   wrapper.appendTo('.question-container');
   const prefix = copies > 1 ? `copy${copies}-` : '';
   const answers = answer.answerFreeText ?? [];

@@ -1,5 +1,7 @@
 import type { ShowAnswerPayload } from '../../../contract/messages';
-import { repaint } from '../../lib/connectors';
+import { escapeLessThan } from '../../../lessThan';
+import { hasContent } from '../../lib/explanation';
+import { tellMoved } from '../../lib/layout';
 import { showPictures } from '../../lib/pictures';
 import { typeset } from '../../lib/typeset';
 import { markOptions } from './markOptions';
@@ -10,6 +12,8 @@ const between = (lowest: number, highest: number) =>
   lowest + Math.floor(Math.random() * (highest - lowest + 1));
 
 const scrollToExplanation = () => {
+  // Hidden, it had no size.
+  tellMoved();
   const top = $('#explain').offset()?.top;
   if (top !== undefined) $('html, body').animate({ scrollTop: top }, 500);
 };
@@ -21,7 +25,7 @@ export const toggleExplanation = (isShown: boolean): void => {
 };
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
-  if (typeof text === 'string') $('.content-explain').html(text);
+  if (typeof text === 'string') $('.content-explain').html(escapeLessThan(text));
   const added = $('.content-explain, .right-answer-container');
   showPictures(added.find('img'));
 
@@ -30,14 +34,14 @@ const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswe
     const checked = isAnswer ? '#C7F6DF' : '#F8D4DD';
     block.css('background', typeAnswer === 7 ? '#c3bcf5' : checked).hide();
   } else {
-    toggleExplanation(true);
+    toggleExplanation(hasContent($('.content-explain')));
   }
 
   $('#people-answerd').text(between(1000, 2999));
   $('#people-percent-answerd').text(`${between(20, 99)}%`);
   if (flashcardId) $('#review').attr('value', String(flashcardId)).css('display', 'inline');
   $('#button-explain-container, #explain-statistatic').css('display', 'flex');
-  typeset(added.toArray(), repaint);
+  typeset(added.toArray(), tellMoved);
 };
 
 /** A step that fails doesn't keep the later ones from the pupil. */

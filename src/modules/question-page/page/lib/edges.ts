@@ -1,0 +1,30 @@
+import { whenMoved } from './layout';
+
+const SCROLLING =
+  '.question-scroll, .option-content, .content-explain, .box-explain, .mix-container > .content';
+
+const mark = (box: Element): void => {
+  const { scrollLeft, scrollWidth, clientWidth } = box;
+  box.classList.toggle('more-left', scrollLeft > 1);
+  box.classList.toggle('more-right', scrollWidth - clientWidth - scrollLeft > 1);
+};
+
+/** What is wider than its box fades out at the side where there is more of it. */
+export const showEdges = (): void => {
+  let isDue = false;
+  whenMoved(() => {
+    if (isDue) return;
+    isDue = true;
+    requestAnimationFrame(() => {
+      isDue = false;
+      document.querySelectorAll(SCROLLING).forEach(mark);
+    });
+  });
+  document.addEventListener(
+    'scroll',
+    ({ target }) => {
+      if (target instanceof Element && target.matches(SCROLLING)) mark(target);
+    },
+    true,
+  );
+};

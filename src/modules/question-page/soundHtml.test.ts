@@ -1,0 +1,67 @@
+import { JSDOM } from 'jsdom';
+import { questionPage, texts } from './fragments/readPage';
+import { soundHtml } from './soundHtml';
+
+test.each([
+  '<p>Cho <b>hai</b> số $x &lt; 3$</p><br/><img src=a.png alt="1 < 2">',
+  '<ul><li>một<li>hai</ul><p>ba<p>bốn',
+  '<p><b><div>đậm</div></b></p>',
+  '<table border="1"><tr><td>1<td>2<tr><td>3</table>',
+  '<math><mfrac><mi>x</mi><mn>2</mn></mfrac></math><svg><path d="M0 0"/><text>A</text></svg>',
+  '<script>if (a<b) write("</div>")</script><textarea rows=2>a<b</textarea>',
+  '<div class="a"style="color:red"">x</div><div config=\'{"value":"</div>"}\'></div>',
+  'Giá 5$ <b>và</b> 6$, $x<sup>2</sup>$',
+  '<!--[if mso]><xml></xml><![endif]--><o:p></o:p><select><option selected>A<option>B</select>',
+])('sound HTML stays as it is: %s', html => {
+  expect(soundHtml(html)).toBe(html);
+});
+
+test.each([
+  ['$a<b$ và $c>d$', '$a<b$ và $c>d$'],
+  ['$a<b>c$', '$a<b>c$'],
+  ['\\(a<b \\) nên <i>đúng</i>', '\\(a<b \\) nên đúng'],
+  ['a<b thì c>d', 'a<b thì c>d'],
+  ['x<-1, y<=2, 0<z<t', 'x<-1, y<=2, 0<z<t'],
+])('“%s” loses no word to a tag that is none', (html, text) => {
+  expect(JSDOM.fragment(soundHtml(html)).textContent).toBe(text);
+});
+
+const BROKEN = [
+  '<div>một',
+  'một</div></div>',
+  '$a<b$',
+  '<p><b>đậm</p>',
+  '<table><tr><td>một</div>',
+  '<table><div><tr><td>một</td></tr></table></div>',
+  '<ul><li><div>một<li>hai</ul></div>',
+  '<button><div><button>một</button></div>',
+  '<select><option>một',
+  '<textarea>một',
+  '<svg><div>một</svg></div>',
+  '<!-- một',
+  '<a href="x>một',
+  '</span></p></table>một',
+];
+
+test.each(BROKEN)('%s harms nothing around it, wherever it stands', broken => {
+  const page = questionPage(
+    {
+      typeAnswer: 0,
+      dataMix: { contentHtml: broken },
+      question: broken,
+      options: [{ name: broken }, { name: broken }, { name: 'sau' }],
+      explain: broken,
+    },
+    { isPractice: true },
+  );
+  const parts = '.question-container > *, .options > *, .option:last-child > *, #explain > *';
+  const sound = questionPage(
+    { typeAnswer: 0, question: '', options: [{}, {}, { name: 'sau' }] },
+    { isPractice: true },
+  );
+  const namesOf = (of: Document) =>
+    Array.from(of.querySelectorAll(parts), element => `${element.tagName} ${element.className}`);
+  expect(namesOf(page)).toEqual(namesOf(sound));
+  expect(texts(page, '.option:last-child .option-content')).toEqual(['sau']);
+  expect(page.querySelector('.option:last-child b, .options > :not(.option)')).toBeNull();
+});
