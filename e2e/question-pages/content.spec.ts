@@ -1,0 +1,154 @@
+import { expect, read, test } from './support.ts';
+import { drag } from './touch.ts';
+
+const options = (...names: string[]) => names.map((name, index) => ({ idOption: index + 1, name }));
+
+test('an option with broken HTML answers for itself alone, and is marked', async ({
+  page,
+  open,
+}) => {
+  const { frames, send } = await open('singleChoice', {
+    question: {
+      typeAnswer: 0,
+      question: '<p>Cho $a<b$. Chọn:</p></div></div>',
+      options: options('<div>một', '$a<b$', '<div class="option" value="9">ba</div>', 'bốn</div>'),
+    },
+  });
+  await expect(page.locator('.question-scroll')).toHaveText(/Chọn:/);
+  const rows = page.locator('.options > .option');
+  for (const row of await rows.all()) await row.tap();
+  await page.tap('.option .option');
+  await expect
+    .poll(() => read(frames).map(([, value]) => value))
+    .toEqual([1, 2, 3, 4, 3].map(id => ({ dataOptionId: [id] })));
+  await send('ShowAnswer', {
+    options: [{}, { userSelect: true }, {}, { isAnswer: true }],
+    explain: 'Vì $a<b$ nên chọn D.',
+  });
+  await expect(rows.nth(1)).toHaveClass(/option-container-wrong/);
+  await expect(rows.nth(3)).toHaveClass(/option-container-correct/);
+  await expect(page.locator('.content-explain')).toHaveText(/nên chọn D/);
+});
+
+test('a statement with broken HTML leaves the others unanswered', async ({ page, open }) => {
+  const { frames } = await open('trueFalse', {
+    question: { typeAnswer: 1, options: options('<div>một', '<b>hai', 'ba') },
+  });
+  await page.tap('label[for="wrong-3"]');
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['null', 'null', 'false'] }]]);
+});
+
+test('a form in the content keeps the page, and what was typed', async ({ page, open }) => {
+  const question =
+    '<form>Số liền sau của 99 là <input type="text"> <button>Gửi</button><button type="reset">Xoá</button></form>';
+  const { frames } = await open('template5', {
+    question: { typeAnswer: 5, typeView: 0, question },
+  });
+  await page.evaluate('window.isSame = true');
+  const box = page.locator('.question-scroll input');
+  await box.fill('100');
+  await box.press('Enter');
+  await page.tap('text=Gửi');
+  await page.tap('text=Xoá');
+  await expect(box).toHaveValue('100');
+  expect(await page.evaluate('window.isSame')).toBe(true);
+  expect(read(frames)).toEqual([['SendAnswer', { dataOptionText: ['100'] }]]);
+});
+
+test('a dropped picture stays in its zone when the phone is turned', async ({ page, open }) => {
+  await open('template6');
+  const picture = page.locator('.dragula img').first();
+  const zone = page.locator('.box-dragula').nth(1);
+  await drag(page, picture, zone, { x: 10, y: 5 });
+  const isInside = async () => {
+    const [own, held] = [await picture.boundingBox(), await zone.boundingBox()];
+    if (!own || !held) return false;
+    const [x, y] = [own.x + own.width / 2 - held.x, own.y + own.height / 2 - held.y];
+    return x > 0 && x < held.width && y > 0 && y < held.height;
+  };
+  expect(await isInside()).toBe(true);
+  for (const size of [
+    { width: 844, height: 390 },
+    { width: 390, height: 844 },
+  ]) {
+    await page.setViewportSize(size);
+    await expect.poll(isInside).toBe(true);
+  }
+});
+
+for (const [sample, state] of [
+  ['longOptions', 'checked'],
+  ['resultLong', 'on a result'],
+] as const) {
+  test(`the tag of an option ${state} covers none of its words`, async ({ page, pages, open }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    const { send } = await open(sample);
+    if (state === 'checked') await send('ShowAnswer', pages.samples[sample]?.answer);
+    for (const row of await page.locator('.option:has(.hight-light-answer:visible)').all()) {
+      const tag = await row.locator('.hight-light-answer').boundingBox();
+      const text = await row.locator('.option-content').boundingBox();
+      expect((tag?.y ?? 0) + (tag?.height ?? 999)).toBeLessThanOrEqual(text?.y ?? 0);
+    }
+    await expect(page.locator('.hight-light-answer:visible')).toHaveCount(2);
+    // It has no explanation.
+    await expect(page.locator('#explain')).toBeHidden();
+  });
+}
+
+test('what is wider than the page fades at the side where it goes on', async ({ page, open }) => {
+  await open('wide');
+  const table = page.locator('.question-scroll');
+  await expect(table).toHaveClass(/more-right/);
+  await expect(page.locator('.option').nth(1).locator('.option-content')).not.toHaveClass(/more/);
+  await table.evaluate(box => {
+    box.scrollLeft = box.scrollWidth;
+  });
+  await expect(table).toHaveClass(/more-left/);
+  await expect(table).not.toHaveClass(/more-right/);
+});
+
+for (const sample of ['longEssay', 'resultEssayLong']) {
+  test(`${sample} opens as high as its text`, async ({ page, open }) => {
+    await open(sample);
+    const hidden = () =>
+      page.locator('#text-area').evaluate(box => box.scrollHeight - box.clientHeight);
+    await expect.poll(hidden).toBe(0);
+    await page.setViewportSize({ width: 320, height: 700 });
+    await expect.poll(hidden).toBe(0);
+  });
+}
+
+test('pictures keep their proportions, and a lost one says so', async ({ page, open }) => {
+  await open('sizedPictures');
+  const picture = page.locator('.question-scroll img');
+  const box = await picture.first().boundingBox();
+  expect((box?.width ?? 0) / (box?.height ?? 1)).toBeCloseTo(2, 1);
+  await expect(picture.last()).toHaveAttribute('alt', 'Ảnh không tải được');
+});
+
+test('a finger finds the bookmark', async ({ page, open }) => {
+  const { frames } = await open('singleChoice');
+  const box = await page.locator('#bookmark i').boundingBox();
+  if (!box) throw new Error('There is no bookmark.');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  for (const [right, down] of [
+    [-20, -20],
+    [20, 20],
+  ] as const) {
+    await page.touchscreen.tap(x + right, y + down);
+  }
+  await expect.poll(() => frames.length).toBe(2);
+});
+
+test('tiles and slots hold whole words', async ({ page, open }) => {
+  await open('template66Words');
+  await page.tap('.section-drag:text-is("đang nướng")');
+  const placed = page.locator('.drop-zone-item .section-drag');
+  const slot = page.locator('.drop-zone-item').first();
+  await expect(placed).toHaveCSS('transform', 'none');
+  const [inner, outer] = [await placed.boundingBox(), await slot.boundingBox()];
+  expect(inner?.width).toBeLessThan(outer?.width ?? 0);
+  expect(await placed.evaluate(tile => tile.scrollWidth - tile.clientWidth)).toBe(0);
+});
