@@ -37,6 +37,7 @@ import { Spacer } from '@/shared/widgets/Spacer';
 import { TextLink } from '@/shared/widgets/TextLink';
 import { VariantButton } from '@/shared/widgets/VariantButton';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import { deviceSections } from './devices.tsx';
 import { playerSections, playerStore } from './players.tsx';
 import { sharedSections } from './shared.tsx';
 
@@ -200,6 +201,7 @@ const sections: Record<string, () => ReactNode> = {
   ),
   ...sharedSections,
   ...playerSections,
+  ...deviceSections,
 };
 
 const Gallery = () => {

@@ -2,27 +2,19 @@
  * Draws the shared widgets in a browser and keeps pictures of them, for eyes only:
  * node tools/gallery/shots.ts [start of the sections' names] [folder, else /tmp/gallery]
  */
-import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserFlags, findBrowser } from '../lib/browser.ts';
-import { root, run } from '../lib/command.ts';
+import { buildGallery, origin, serveGallery } from './page.ts';
 
 const [only, folder = '/tmp/gallery'] = process.argv.slice(2);
 const built = join(folder, 'page');
-const origin = 'http://gallery.test';
+await buildGallery(built);
 
-mkdirSync(built, { recursive: true });
-const { code, output } = await run(
-  'expo',
-  ['export:embed', '--platform', 'web', '--dev', 'true'].concat(
-    ['--entry-file', join(root, 'tools/gallery/gallery.tsx')],
-    ['--bundle-output', join(built, 'gallery.js'), '--assets-dest', built],
-  ),
-);
-if (code !== 0) throw new Error(output);
-
-const browser = await chromium.launch({ executablePath: findBrowser(), args: browserFlags });
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: [...browserFlags, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+});
 
 const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
   const page = await browser.newPage({
@@ -36,21 +28,7 @@ const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
     if (!/^(WebSocket|%cDownload)/.test(text)) console.log(`${width} ${mode}: ${text}`);
   });
   page.on('pageerror', error => console.error(error));
-  await page.route(`${origin}/**`, route => {
-    const { pathname } = new URL(route.request().url());
-    return pathname === '/'
-      ? route.fulfill({
-          contentType: 'text/html',
-          body: '<!doctype html><meta charset=utf-8><body style="margin:0"><div id=root></div><script src=/gallery.js></script>',
-        })
-      : route.fulfill({
-          // What question pages name by bare file name.
-          path: join(
-            pathname.startsWith('/web/') ? join(root, 'public') : built,
-            decodeURIComponent(pathname),
-          ),
-        });
-  });
+  await serveGallery(page, built);
   // Outside players can't be reached here: a sign stands in for them.
   await page.route(/^https:\/\/(www\.youtube|player\.vimeo)\.com\//, route =>
     route.fulfill({

@@ -142,7 +142,17 @@ function mathJax(): string {
   ].join('\n');
 }
 
+/** What reads QR codes in a browser. Phones read them themselves, and get all of the folder above. */
+function copyScanner(): void {
+  const name = 'zxing_reader.wasm';
+  const from = join(modules, 'zxing-wasm/dist/reader', name);
+  const to = join(root, 'public/scanner', name);
+  const isThere = existsSync(to) && readFileSync(to).equals(readFileSync(from));
+  if (!isThere) cpSync(from, to);
+}
+
 export async function buildAssets(): Promise<void> {
+  copyScanner();
   // Its text tells what the folder was built from.
   const stamp = join(webAssets, 'built-from.txt');
   const versions = [

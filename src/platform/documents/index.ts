@@ -1,6 +1,8 @@
 import { File, Paths } from 'expo-file-system';
 import type { KeepFile } from './types';
 
+export { type PickedDocument, pickDocuments } from './pick';
+
 export const keepFile: KeepFile = async (address, name) => {
   const kept = new File(Paths.document, name);
   await new File(address).copy(kept);

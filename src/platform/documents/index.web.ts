@@ -1,5 +1,7 @@
 import type { KeepFile } from './types';
 
+export { type PickedDocument, pickDocuments } from './pick';
+
 /** A browser keeps files among its downloads, and tells nobody where. */
 export const keepFile: KeepFile = async (address, name) => {
   const link = document.createElement('a');

@@ -1,16 +1,13 @@
 import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
-import {
-  getCameraPermissionsAsync,
-  getMediaLibraryPermissionsAsync,
-  requestCameraPermissionsAsync,
-  requestMediaLibraryPermissionsAsync,
-} from 'expo-image-picker';
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library/legacy';
 import {
   getTrackingPermissionsAsync,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is asked for these.
 import { PermissionsAndroid, Platform } from 'react-native';
+import { oneByOne } from './oneByOne';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission, PermissionStatus, Rationale } from './types';
@@ -18,16 +15,20 @@ export type { Permission, PermissionStatus, Rationale } from './types';
 /** Of the photos a user may give away some only. */
 type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
 
+const addsOnly = Platform.OS === 'ios';
+
 const check = {
   camera: getCameraPermissionsAsync,
   microphone: getRecordingPermissionsAsync,
-  photos: () => getMediaLibraryPermissionsAsync(),
+  photos: () => getPermissionsAsync(false, ['photo']),
+  photosAdd: () => getPermissionsAsync(addsOnly, ['photo']),
   tracking: getTrackingPermissionsAsync,
 };
 const request = {
   camera: requestCameraPermissionsAsync,
   microphone: requestRecordingPermissionsAsync,
-  photos: () => requestMediaLibraryPermissionsAsync(),
+  photos: () => requestPermissionsAsync(false, ['photo']),
+  photosAdd: () => requestPermissionsAsync(addsOnly, ['photo']),
   tracking: requestTrackingPermissionsAsync,
 };
 
@@ -44,14 +45,22 @@ const statusBy =
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const READ_STORAGE = PERMISSIONS.READ_EXTERNAL_STORAGE;
 
+const requestOne = statusBy(request);
+
 export const {
   checkPermission,
   requestPermission,
+  requestPermissions,
   requestMicrophoneAndStorage,
   requestPhotosWith,
 }: Permissions = {
   checkPermission: statusBy(check),
-  requestPermission: statusBy(request),
+  requestPermission: requestOne,
+  requestPermissions: oneByOne(async (permission, answers) => {
+    // A second question for the same would let the user choose the photos anew.
+    const known = permission === 'photosAdd' && !addsOnly ? answers.photos : undefined;
+    return known ?? requestOne(permission);
+  }),
   requestMicrophoneAndStorage: async () => {
     const answers = await PermissionsAndroid.requestMultiple([
       PERMISSIONS.WRITE_EXTERNAL_STORAGE,

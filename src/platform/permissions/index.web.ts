@@ -1,10 +1,11 @@
+import { oneByOne } from './oneByOne';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission, PermissionStatus, Rationale } from './types';
 
 // A browser asks by itself when the camera opens, and for picked files never.
 const statusOf = async (permission: Permission): Promise<PermissionStatus> => {
-  if (permission === 'photos') return 'granted';
+  if (permission === 'photos' || permission === 'photosAdd') return 'granted';
   return permission !== 'tracking' && navigator.mediaDevices ? 'granted' : 'unavailable';
 };
 
@@ -31,16 +32,20 @@ const askForMicrophone = async (): Promise<PermissionStatus> => {
   }
 };
 
+const requestOne = async (permission: Permission) =>
+  permission === 'microphone' ? askForMicrophone() : statusOf(permission);
+
 export const {
   checkPermission,
   requestPermission,
+  requestPermissions,
   requestMicrophoneAndStorage,
   requestPhotosWith,
 }: Permissions = {
   checkPermission: async permission =>
     permission === 'microphone' ? lookUpMicrophone() : statusOf(permission),
-  requestPermission: async permission =>
-    permission === 'microphone' ? askForMicrophone() : statusOf(permission),
+  requestPermission: requestOne,
+  requestPermissions: oneByOne(requestOne),
   // A missing microphone is no refusal: the recorder says so.
   requestMicrophoneAndStorage: async () => (await askForMicrophone()) !== 'blocked',
   requestPhotosWith: async () => {},

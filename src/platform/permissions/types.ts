@@ -1,4 +1,10 @@
-export type Permission = 'camera' | 'microphone' | 'photos' | 'tracking';
+export type Permission =
+  | 'camera'
+  | 'microphone'
+  | 'photos'
+  /** Adding pictures to the user's photos. Android has one permission for both. */
+  | 'photosAdd'
+  | 'tracking';
 
 export type PermissionStatus =
   | 'granted'
@@ -23,6 +29,10 @@ export type Rationale = {
 export type Permissions = {
   checkPermission(permission: Permission): Promise<PermissionStatus>;
   requestPermission(permission: Permission): Promise<PermissionStatus>;
+  /** Asks for one after the other, since systems ask one question at a time. */
+  requestPermissions<Asked extends Permission>(
+    permissions: readonly Asked[],
+  ): Promise<Record<Asked, PermissionStatus>>;
   /** Android's question for both at once. Tells whether the microphone was granted. */
   requestMicrophoneAndStorage(): Promise<boolean>;
   /** Android's question for the photos, with an explanation where it helps. */

@@ -8,6 +8,8 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+export { pictureOf, savePicture } from './files';
+
 export type Picture = { uri: string; width: number; height: number };
 
 // iPhones can only crop to a square, which would cut a page of answers off.
@@ -43,6 +45,46 @@ export const scalePicture = async (
     return await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   } finally {
     // Whole photos fill an old phone's memory long before they are collected.
+    image.release();
+    work.release();
+  }
+};
+
+export type SquarePicture = Picture & { type: string; base64: string };
+
+// Others, such as an iPhone's own kind, become photos that every server can read.
+const KEPT: Record<string, SaveFormat | undefined> = {
+  'image/png': SaveFormat.PNG,
+  'image/webp': SaveFormat.WEBP,
+};
+
+/**
+ * One picture of the library as a square with sides of so many pixels. The user crops it where the
+ * system can; else its middle is cut out. Fails when the user cancels.
+ */
+export const pickSquare = async (side: number): Promise<SquarePicture> => {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsEditing: true,
+    aspect: [1, 1],
+  });
+  const picture = assets?.[0];
+  if (!picture) throw new Error('No picture was chosen');
+  const { uri, width, height } = picture;
+  const shorter = Math.min(width, height);
+  const middle = {
+    originX: Math.floor((width - shorter) / 2),
+    originY: Math.floor((height - shorter) / 2),
+    width: shorter,
+    height: shorter,
+  };
+  const format = KEPT[picture.mimeType ?? ''] ?? SaveFormat.JPEG;
+  const work = ImageManipulator.manipulate(uri).crop(middle).resize({ width: side, height: side });
+  const image = await work.renderAsync();
+  try {
+    const saved = await image.saveAsync({ format, compress: 0.9, base64: true });
+    return { ...saved, type: `image/${format}`, base64: saved.base64 ?? '' };
+  } finally {
     image.release();
     work.release();
   }

@@ -3,9 +3,9 @@ import {
   type AudioRecorder,
   RecordingPresets,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
 } from 'expo-audio';
 import { Platform } from 'react-native';
+import { recordIn } from '../sounds/session';
 import { createPlayback } from './playback';
 import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
 
@@ -26,8 +26,6 @@ const optionsFor = (fileName: string) => {
     directory: 'cache' as const,
   };
 };
-
-const PLAYING = { allowsRecording: false, playsInSilentMode: true };
 
 const isRefusal = (error: unknown) => error instanceof Error && /permission/i.test(error.message);
 
@@ -54,7 +52,7 @@ export const createRecorder: CreateRecorder = () => {
     await ended.stop();
     const hasFailed = await Promise.race([failure, soon()]);
     // Else iOS plays everything through the earpiece, and quietly. No reason to lose a recording.
-    await setAudioModeAsync(PLAYING).catch(() => undefined);
+    await recordIn(false).catch(() => undefined);
     return (!hasFailed && ended.uri) || undefined;
   };
 
@@ -65,7 +63,7 @@ export const createRecorder: CreateRecorder = () => {
       const { granted } = await requestRecordingPermissionsAsync();
       if (!granted) throw new Error(RECORD_REFUSED);
       try {
-        await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+        await recordIn(true);
         // iOS builds its recorder from them at once.
         const next = new AudioModule.AudioRecorder(optionsFor(fileName));
         await next.prepareToRecordAsync();

@@ -1,6 +1,8 @@
 // The package serves phones and browsers alike.
 import { type AudioSource, createAudioPlayer, preload } from 'expo-audio';
 
+export { type OpenedSound, openSound, type SoundState } from './open';
+
 export type SoundSource = AudioSource;
 
 /** Makes a sound's first play start at once. Rejects when it can't be loaded. */

@@ -21,6 +21,7 @@ export const WebView: WebViewComponent = ({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onHistory,
   onRestart,
   shouldStartLoad,
   autoplay,
@@ -51,6 +52,7 @@ export const WebView: WebViewComponent = ({
       postMessage: channel.send,
       injectJavaScript: script => view.current?.injectJavaScript(script),
       reload: () => view.current?.reload(),
+      goBack: () => view.current?.goBack(),
     }),
     [channel],
   );
@@ -72,11 +74,12 @@ export const WebView: WebViewComponent = ({
         channel.close();
         onLoadStart?.();
       }}
-      onLoadEnd={() => {
+      onLoadEnd={({ nativeEvent }) => {
         // Pages of others don't announce themselves.
         channel.open();
-        onLoadEnd?.();
+        onLoadEnd?.(nativeEvent.title);
       }}
+      onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
       onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}

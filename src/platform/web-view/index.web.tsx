@@ -76,6 +76,7 @@ export const WebView: WebViewComponent = ({
       postMessage: page.channel.send,
       injectJavaScript: page.run,
       reload: () => setRound(number => number + 1),
+      goBack: () => {},
     }),
     [page],
   );

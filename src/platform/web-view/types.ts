@@ -6,6 +6,8 @@ export type WebViewHandle = {
   postMessage(text: string): void;
   injectJavaScript(script: string): void;
   reload(): void;
+  /** One page back in the view's own history. A browser's view has none. */
+  goBack(): void;
 };
 
 export type WebViewSource =
@@ -18,7 +20,10 @@ export type WebViewProps = {
   style?: StyleProp<ViewStyle>;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   onLoadStart?: () => void;
-  onLoadEnd?: () => void;
+  /** The page's title: empty when it stayed blank, undefined where it can't be known. */
+  onLoadEnd?: (title?: string) => void;
+  /** Told after each step whether `goBack` has a page to go to. Never in a browser. */
+  onHistory?: (canGoBack: boolean) => void;
   onError?: () => void;
   /** The phone had ended the page. It begins again, from the source as it then is. */
   onRestart?: () => void;

@@ -22,7 +22,7 @@ export type PageHandlers<Question extends DataStandard = DataStandard> = {
   ) => void;
 };
 
-export type QuestionPageHandle = WebViewHandle & {
+export type QuestionPageHandle = Omit<WebViewHandle, 'goBack'> & {
   /** Resolves once the page has reported whatever is still being typed. */
   flush(): Promise<void>;
 };

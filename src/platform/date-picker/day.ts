@@ -1,0 +1,11 @@
+/** At noon: no change to summer time can move it to the day before. */
+export const dateOf = (day?: string): Date => {
+  const date = new Date(`${day}T12:00:00`);
+  return Number.isNaN(date.getTime()) ? new Date() : date;
+};
+
+export const dayOf = (date: Date): string => {
+  const twoDigits = (part: number) => String(part).padStart(2, '0');
+  const year = String(date.getFullYear()).padStart(4, '0');
+  return `${year}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+};

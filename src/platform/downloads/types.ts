@@ -1,0 +1,11 @@
+export type Download = {
+  address: string;
+  /** The file's name on the device, without folders. */
+  name: string;
+  headers?: Record<string, string>;
+  /** The user refused the storage that an old Android needs. The download is tried all the same. */
+  onRefused?: () => void;
+};
+
+/** Rejects when the download couldn't even begin. */
+export type DownloadFile = (what: Download) => Promise<'saved' | 'cancelled' | 'failed'>;

@@ -1,0 +1,57 @@
+import { useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import Pdf, { type PdfRef } from 'react-native-pdf';
+import { cacheName } from './cacheName';
+import type { PdfViewComponent } from './types';
+import { Waiting } from './Waiting';
+
+export type { PdfHandle, PdfViewProps } from './types';
+
+const { fs } = ReactNativeBlobUtil;
+
+export const PdfView: PdfViewComponent = ({
+  ref,
+  address,
+  fit = 'page',
+  page = 1,
+  annotations = true,
+  onLoad,
+  onError,
+  style,
+  testID,
+}) => {
+  const view = useRef<PdfRef>(null);
+  useImperativeHandle(ref, () => ({ showPage: number => view.current?.setPage(number) }), []);
+  const cacheFileName = cacheName(address);
+  const source = useMemo(
+    () => ({ uri: address, cache: true, cacheFileName }),
+    [address, cacheFileName],
+  );
+  // A file that can't be drawn would stay in the cache, and fail for ever.
+  const forget = () => {
+    fs.unlink(`${fs.dirs.CacheDir}/${cacheFileName}`).catch(() => undefined);
+    onError?.();
+  };
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      <Pdf
+        ref={view}
+        source={source}
+        page={page}
+        fitPolicy={fit === 'width' ? 0 : 2}
+        maxScale={2}
+        enableAntialiasing
+        enableAnnotationRendering={annotations}
+        // The package would take any certificate.
+        trustAllCerts={false}
+        renderActivityIndicator={() => <Waiting />}
+        onLoadComplete={onLoad}
+        onError={forget}
+        style={styles.view}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,78 @@
+import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PdfViewComponent } from './types';
+import { Waiting } from './Waiting';
+
+export type { PdfHandle, PdfViewProps } from './types';
+
+const load = async (address: string): Promise<string> => {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`The document came with status ${reply.status}`);
+  // Some storage calls every file a stream of bytes, which a browser would save instead.
+  return URL.createObjectURL(new Blob([await reply.blob()], { type: 'application/pdf' }));
+};
+
+/** The browser's own viewer, in a frame. It alone decides about annotations and zoom. */
+export const PdfView: PdfViewComponent = ({
+  ref,
+  address,
+  fit = 'page',
+  page = 1,
+  onLoad,
+  onError,
+  style,
+  testID,
+}) => {
+  const [file, setFile] = useState<string>();
+  const [turned, setTurned] = useState<{ page: number; round: number }>();
+  useImperativeHandle(
+    ref,
+    () => ({
+      // Asked for the same page twice, the viewer would stay where the reader has scrolled to.
+      showPage: number => setTurned(before => ({ page: number, round: (before?.round ?? 0) + 1 })),
+    }),
+    [],
+  );
+
+  const failed = useRef(onError);
+  failed.current = onError;
+  useEffect(() => {
+    let isGone = false;
+    let made: string | undefined;
+    setFile(undefined);
+    setTurned(undefined);
+    load(address).then(
+      found => {
+        made = found;
+        if (isGone) URL.revokeObjectURL(found);
+        else setFile(found);
+      },
+      () => {
+        if (!isGone) failed.current?.();
+      },
+    );
+    return () => {
+      isGone = true;
+      if (made) URL.revokeObjectURL(made);
+    };
+  }, [address]);
+
+  const place = `page=${turned?.page ?? page}&view=${fit === 'width' ? 'FitH' : 'Fit'}`;
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      {file ? (
+        createElement('iframe', {
+          key: turned?.round,
+          title: 'PDF',
+          src: `${file}#toolbar=0&navpanes=0&${place}`,
+          style: { border: 0, width: '100%', height: '100%', flex: 1 },
+          onLoad,
+        })
+      ) : (
+        <Waiting />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,11 @@
+import type { Svg } from 'react-native-svg';
+
+export type PictureFiles = {
+  /** Puts a picture of this device among the user's photos. Fails when the user refuses that. */
+  savePicture(address: string): Promise<void>;
+  /**
+   * What a drawing shows, as a PNG file of this name (without ".png"). Of pictures within the drawing
+   * only those with a "data:" address are sure to be in it.
+   */
+  pictureOf(drawing: Svg, name: string): Promise<string>;
+};

@@ -1,0 +1,2 @@
+export { QrScanner, readQrPicture } from './Scanner';
+export type { QrScannerHandle, QrScannerProps } from './types';

@@ -1,0 +1,73 @@
+import { createAudioPlayer } from 'expo-audio';
+import { playAloud } from './session';
+
+/** Times are in seconds. */
+export type SoundState = {
+  position: number;
+  /** 0 until it is known. */
+  length: number;
+  playing: boolean;
+  /** Heard to its end, and not begun again since. */
+  ended: boolean;
+  /** Can't be loaded, or not further. */
+  failed: boolean;
+};
+
+export type OpenedSound = {
+  /** From its end a sound begins anew. */
+  play(): void;
+  pause(): void;
+  seek(seconds: number): void;
+  /** Ends it and gives back what it holds. */
+  close(): void;
+};
+
+const OFTEN = 100;
+
+let heard: OpenedSound | undefined;
+
+/** A sound with a bar to move in. Only one is heard at a time: the next that plays pauses it. */
+export const openSound = (address: string, onChange: (state: SoundState) => void): OpenedSound => {
+  const player = createAudioPlayer(address, { updateInterval: OFTEN });
+  let isOpen = true;
+  let ended = false;
+  player.addListener('playbackStatusUpdate', status => {
+    if (!isOpen) return;
+    if (status.didJustFinish) ended = true;
+    onChange({
+      position: status.currentTime,
+      length: status.duration,
+      playing: status.playing && !ended,
+      ended,
+      // A sound that can't be loaded may well call itself loaded.
+      failed: Boolean(status.error),
+    });
+  });
+
+  const seek = (seconds: number) => {
+    if (!isOpen) return;
+    ended = false;
+    player.seekTo(seconds).catch(() => undefined);
+  };
+  const sound: OpenedSound = {
+    play: () => {
+      if (!isOpen) return;
+      if (heard !== sound) heard?.pause();
+      heard = sound;
+      playAloud().catch(() => undefined);
+      if (ended) seek(0);
+      player.play();
+    },
+    pause: () => {
+      if (isOpen) player.pause();
+    },
+    seek,
+    close: () => {
+      if (!isOpen) return;
+      isOpen = false;
+      if (heard === sound) heard = undefined;
+      player.remove();
+    },
+  };
+  return sound;
+};

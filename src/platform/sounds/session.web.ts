@@ -1,0 +1,2 @@
+/** Browsers have no such mode. */
+export const playAloud = async (): Promise<void> => {};
