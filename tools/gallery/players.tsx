@@ -107,7 +107,7 @@ const modals: Record<string, (typeApp: TypeApp) => ReactNode> = {
   ),
   report: typeApp => (
     <Opened<WarningModalHandle>
-      open={modal => modal.onShow({ questionNumber: 1204, subjectId: 'TOAN' })}
+      open={modal => modal.show({ questionNumber: 1204, subjectId: 'TOAN' })}
     >
       {ref => <WarningModal ref={ref} typeApp={typeApp} />}
     </Opened>

@@ -48,11 +48,11 @@ export const SignInScreen = ({ navigation, route }: ScreenProps<'SignIn'>) => {
             </View>
             <SocialSignIn
               navigation={navigation}
-              onPressLoginMicrosoft={() => microsoft.current?.onShow()}
+              onPressLoginMicrosoft={() => microsoft.current?.show()}
             />
             <FooterLink
               link={uiTexts.FOOTER_TITLE_SIGNIN}
-              onPress={() => smsGuide.current?.onSetVisible()}
+              onPress={() => smsGuide.current?.show()}
             />
           </ScrollView>
         </KeyboardAvoidingView>

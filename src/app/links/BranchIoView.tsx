@@ -14,7 +14,7 @@ export const BranchIoView = () => {
   const [links] = useState(() =>
     createDeepLinks(
       () => store.getState().auth.isSignIn,
-      info => modal.current?.showModal(info),
+      info => modal.current?.show(info),
     ),
   );
 

@@ -13,8 +13,8 @@ import { dispatchers, getLinkInfo } from './linkKinds';
 import type { DeepLinkInfo } from './types';
 
 export interface ScanResultModalRef {
-  showModal(info: DeepLinkInfo): void;
-  closeModal(): void;
+  show(info: DeepLinkInfo): void;
+  hide(): void;
 }
 
 interface Props {
@@ -32,20 +32,20 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
   const kind = getLinkInfo(url);
   const isWebPage = kind.actionName === 'link';
 
-  const closeModal = () => {
+  const hide = () => {
     setVisible(false);
     onReactive();
   };
   useImperativeHandle(ref, () => ({
-    showModal: next => {
+    show: next => {
       setInfo(next);
       setVisible(true);
     },
-    closeModal,
+    hide,
   }));
 
   const openOutside = () => {
-    closeModal();
+    hide();
     openAddress(url).catch(() => undefined);
   };
   const follow = () => {
@@ -54,9 +54,9 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
   };
 
   return (
-    <TopLayer visible={visible} onRequestClose={closeModal}>
+    <TopLayer visible={visible} onRequestClose={hide}>
       <View style={styles.page}>
-        <Pressable style={StyleSheet.absoluteFill} aria-label="Đóng" onPress={closeModal} />
+        <Pressable style={StyleSheet.absoluteFill} aria-label="Đóng" onPress={hide} />
         <BounceInView style={[styles.card, { width: width - 40 }]}>
           <Text style={styles.kind}>{kind.title}</Text>
           {Boolean(title) && (
@@ -69,13 +69,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
               <Text role="link" numberOfLines={4} style={styles.title} onPress={openOutside}>
                 {url}
               </Text>
-              <VariantButton
-                title="Quay lại"
-                center
-                circle
-                style={styles.back}
-                onPress={closeModal}
-              />
+              <VariantButton title="Quay lại" center circle style={styles.back} onPress={hide} />
             </>
           )}
           {kind.image && (
@@ -91,7 +85,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
               <ButtonSquare
                 title="Bỏ qua"
                 containerStyle={[styles.button, styles.skip]}
-                onPress={closeModal}
+                onPress={hide}
               />
             </View>
           )}
@@ -100,7 +94,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
             aria-label="Đóng"
             hitSlop={10}
             style={styles.close}
-            onPress={closeModal}
+            onPress={hide}
           >
             <Image source={images.icon_close_modal} style={styles.closeIcon} />
           </Pressable>

@@ -15,7 +15,7 @@ const card = createRef<ScanResultModalRef>();
 
 const show = async (info: DeepLinkInfo) => {
   await render(<ScanResultModal ref={card} onReactive={onReactive} />);
-  await act(async () => card.current?.showModal(info));
+  await act(async () => card.current?.show(info));
 };
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const piecesOf = (url: string) => url.split('//')[1]?.split('/');

@@ -74,7 +74,7 @@ export const ForgotPasswordForm = ({ navigation }: { navigation: ScreenNavigatio
                 color={colors.text}
                 onPressPick={() => {
                   setSyntaxSMS(item.syntaxSMS ?? '');
-                  guide.current?.onSetVisible();
+                  guide.current?.show();
                 }}
               />
             ))}

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { BackArrow } from '../BackArrow';
 import { readMicrosoftToken } from './returnAddress';
 
-export type MicrosoftLoginHandle = { onShow(): void };
+export type MicrosoftLoginHandle = { show(): void };
 
 const page = { uri: MICROSOFT_SIGN_IN };
 
@@ -22,7 +22,7 @@ export const MicrosoftLoginModal = ({ ref }: { ref: Ref<MicrosoftLoginHandle> })
   const hide = () => setVisible(false);
 
   useImperativeHandle(ref, () => ({
-    onShow: () => {
+    show: () => {
       setPageLoading(true);
       setVisible(true);
     },

@@ -15,7 +15,7 @@ import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { BackArrow } from '../BackArrow';
 
-export type SmsSyntaxHandle = { onSetVisible(): void };
+export type SmsSyntaxHandle = { show(): void };
 
 type Props = {
   ref: Ref<SmsSyntaxHandle>;
@@ -34,7 +34,7 @@ const composer = (message: string) => `sms:${SMS_SHORT_NUMBER}${isIos ? '&' : '?
 export const SmsSyntaxModal = ({ ref, syntaxSMS, txtDesc, navigation }: Props) => {
   const colors = useColors();
   const [isVisible, setVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ onSetVisible: () => setVisible(true) }));
+  useImperativeHandle(ref, () => ({ show: () => setVisible(true) }));
 
   const message = `VELMORA ${syntaxSMS}`;
   const close = () => {

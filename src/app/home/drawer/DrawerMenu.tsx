@@ -55,9 +55,7 @@ export const DrawerMenu = memo(({ navigation }: Props) => {
     navigation.closeDrawer();
     switch (action) {
       case MenuAction.check_update:
-        void version.current?.checkForUpdateVersion(() =>
-          upToDate.current?.checkForUpdateCodePush(),
-        );
+        void version.current?.checkForUpdateVersion(() => upToDate.current?.show());
         return;
       case MenuAction.rate_app:
         openAddress(storePage).catch(() => undefined);

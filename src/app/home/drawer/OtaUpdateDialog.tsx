@@ -8,7 +8,7 @@ import { dialogStyles } from './dialogStyles';
 
 export interface OtaUpdateHandle {
   /** Tells that the installed version is the latest. */
-  checkForUpdateCodePush(): void;
+  show(): void;
 }
 
 export const Uptodate = ({ onClose }: { onClose: () => void }) => {
@@ -34,7 +34,7 @@ export const Uptodate = ({ onClose }: { onClose: () => void }) => {
 
 export const OtaUpdateDialog = ({ ref }: { ref: Ref<OtaUpdateHandle> }) => {
   const [visible, setVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ checkForUpdateCodePush: () => setVisible(true) }));
+  useImperativeHandle(ref, () => ({ show: () => setVisible(true) }));
   const hide = () => setVisible(false);
   return (
     <Modal visible={visible} transparent animationType="fade" onRequestClose={hide}>

@@ -24,8 +24,8 @@ import { practiceFigures } from './practiceFigures';
 
 export interface PracticeInfoHandle {
   /** `name` heads the figures until they are there. Nothing happens while another one is open. */
-  showModal(problemCode: string, name?: string): void;
-  hideModal(): void;
+  show(problemCode: string, name?: string): void;
+  hide(): void;
 }
 
 interface Shown {
@@ -64,7 +64,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   const [isStarting, setStarting] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
 
-  const showModal = async (problemCode: string, name?: string) => {
+  const show = async (problemCode: string, name?: string) => {
     if (shown) return;
     const isNewest = ask();
     offset.setValue(0);
@@ -72,13 +72,13 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
     const info = await getPracticeInfo(store.getState().auth.token, problemCode).catch(() => ({}));
     if (isNewest()) setShown({ problemCode, name, info });
   };
-  const hideModal = () => {
+  const hide = () => {
     ask();
     setStarting(false);
     setShown(undefined);
   };
-  useImperativeHandle(ref, () => ({ showModal, hideModal }));
-  useOnLeave(hideModal);
+  useImperativeHandle(ref, () => ({ show, hide }));
+  useOnLeave(hide);
 
   const start = async ({ problemCode, info }: Shown) => {
     const isWanted = ask();
@@ -90,7 +90,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
       setStarting(false);
       if (!started) return;
     }
-    hideModal();
+    hide();
     navigation.navigate('PracticeCorePlaying', { problemCode, typeApp: TypeApp.Velmora });
   };
 
@@ -151,7 +151,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
           )}
           <ButtonSquare
             title="Đóng"
-            onPress={hideModal}
+            onPress={hide}
             containerStyle={[styles.button, styles.close]}
           />
         </View>

@@ -46,7 +46,7 @@ export const PracticeProblemScreen = ({ route }: ScreenProps<'PracticeProblem'>)
       <BackTitleHeader title={title} bgColor={COLORS.WHITE} viewDark />
       <ProgressList
         data={isLoading ? [] : listProblem}
-        onPress={({ problemCode, name }) => modal.current?.showModal(problemCode, name?.trim())}
+        onPress={({ problemCode, name }) => modal.current?.show(problemCode, name?.trim())}
         empty={isLoading ? undefined : <NoData onReload={() => void load(false)} />}
       />
       <LoadingOverlay isLoading={isLoading} bgColor="transparent" />

@@ -10,7 +10,7 @@ import { StatisticsPage } from './modals/StatisticsPage';
 export type FinishModalHandle = {
   show(problemId: string): void;
   /** Kids and Tarv. */
-  closeModal?(): void;
+  hide?(): void;
 };
 
 export type FinishModalProps = {

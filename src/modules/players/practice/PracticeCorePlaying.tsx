@@ -133,7 +133,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       if (answer && flow.isOnScreen(question)) flow.takeAnswer(answer);
     },
     Warning: (_, { questionNumber, subjectId }) =>
-      warning.current?.onShow({ questionNumber, subjectId }),
+      warning.current?.show({ questionNumber, subjectId }),
     BookMark: async (mark, question) => {
       if (!mark) return;
       const { numberQuestion, isBookmark } = mark;
@@ -159,7 +159,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     'STOP-LISTEN-SPEAKING': speak(SpeakingPractice.STOP_PLAYING),
     'SHOW-IPA-MODAL': index => {
       const words = spokenWords(sendAnswerData);
-      if (words && index !== undefined) pronunciation.current?.onShow(words, index);
+      if (words && index !== undefined) pronunciation.current?.show(words, index);
     },
   };
 

@@ -7,7 +7,7 @@ import { ProductForm } from './ProductForm';
 type Id = string | number;
 
 export type WarningModalHandle = {
-  onShow(question: { questionNumber: Id | undefined; subjectId: string | undefined }): void;
+  show(question: { questionNumber: Id | undefined; subjectId: string | undefined }): void;
 };
 
 export type ReportedQuestion = { questionNumber: Id; subjectId: string };
@@ -26,7 +26,7 @@ export const WarningModal = ({ ref, typeApp }: Props) => {
   const [round, setRound] = useState(0);
 
   useImperativeHandle(ref, () => ({
-    onShow: ({ questionNumber = '', subjectId = '' }) => {
+    show: ({ questionNumber = '', subjectId = '' }) => {
       setQuestion({ questionNumber, subjectId });
       setVisible(true);
     },

@@ -21,7 +21,7 @@ const write = (text: string) => fireEvent.changeText(field(), text);
 
 const modal = createRef<WarningModalHandle>();
 const open = (questionNumber: number) =>
-  act(async () => modal.current?.onShow({ questionNumber, subjectId: 'TOAN' }));
+  act(async () => modal.current?.show({ questionNumber, subjectId: 'TOAN' }));
 const show = async (typeApp: TypeApp) => {
   await renderInPlayer(<WarningModal ref={modal} typeApp={typeApp} />);
   await open(12);

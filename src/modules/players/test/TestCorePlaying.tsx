@@ -49,7 +49,7 @@ export const TestCorePlaying = ({ route }: Props) => {
     SendAnswer: flow.takeAnswer,
     ReViewLate: (_, asked) => flow.reviewLater(asked),
     Warning: (_, { numberQuestion, subjectId }) =>
-      warning.current?.onShow({ questionNumber: numberQuestion, subjectId }),
+      warning.current?.show({ questionNumber: numberQuestion, subjectId }),
   };
 
   return (

@@ -71,7 +71,7 @@ export const TestCoreResult = ({ route }: Props) => {
 
   const on: PageHandlers<ResultQuestion> = {
     Warning: (_, { numberQuestion, subjectId }) =>
-      warning.current?.onShow({ questionNumber: numberQuestion, subjectId }),
+      warning.current?.show({ questionNumber: numberQuestion, subjectId }),
   };
 
   return (

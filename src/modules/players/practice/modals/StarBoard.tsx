@@ -50,7 +50,7 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
   const ask = useAsk();
   const { top } = useSafeAreaInsets();
   const { visible, show, close, closeThen, leave } = useExit();
-  useImperativeHandle(ref, () => ({ show, closeModal: close }));
+  useImperativeHandle(ref, () => ({ show, hide: close }));
 
   const isKids = typeApp === TypeApp.Kids;
   const onlyCloses = isKids && typeExitButton === 'close';

@@ -39,7 +39,7 @@ const words: SpokenWord[] = [
 const open = async (index: number | string) => {
   const ref = createRef<PronunciationResultModalHandle>();
   await render(<PronunciationResultModal ref={ref} />);
-  await act(async () => ref.current?.onShow(words, index));
+  await act(async () => ref.current?.show(words, index));
 };
 
 const GUIDE = 'Phát âm giống /t∫/ nhưng có rung dây thanh quản';

@@ -20,8 +20,8 @@ export type SpokenWord = { text: string; ipa?: string; phonemes?: SpokenPhoneme[
 
 export type PronunciationResultModalHandle = {
   /** The position as the page wrote it. */
-  onShow(words: SpokenWord[], index: number | string): void;
-  onHide(): void;
+  show(words: SpokenWord[], index: number | string): void;
+  hide(): void;
 };
 
 type Props = { ref?: Ref<PronunciationResultModalHandle> };
@@ -72,11 +72,11 @@ export const PronunciationResultModal = ({ ref }: Props) => {
 
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({
-    onShow: (words, index) => {
+    show: (words, index) => {
       setShown({ words, index: Number(index) });
       setVisible(true);
     },
-    onHide: hide,
+    hide,
   }));
 
   const word = shown?.words[shown.index];
