@@ -352,6 +352,10 @@ export interface OtherRoutes {
 /** Buttons and links lead there, but what they show is yet to be decided. */
 export interface UnplacedRoutes {
   TestDetail: LinkedTest;
+  /** The Corvane edition's result of a test. */
+  TestQuizzCoreResult: TestOfEdition;
+  SchoolTabResult: HomeworkResult;
+  PracticePlus: Plain;
   Toefl: Plain;
   InternationalAmcBebrashCourse: Bar & {
     internationalType: CodeOf<typeof InternationalType>;

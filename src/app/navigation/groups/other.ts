@@ -22,6 +22,9 @@ export const Other: RouteGroup<OtherRoutes> = {
 };
 export const Unplaced: RouteGroup<UnplacedRoutes> = {
   TestDetail: {},
+  TestQuizzCoreResult: {},
+  SchoolTabResult: {},
+  PracticePlus: {},
   Toefl: {},
   InternationalAmcBebrashCourse: {},
   InternalDetail: {},
