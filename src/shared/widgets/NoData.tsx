@@ -3,17 +3,26 @@ import { textStyle } from '@/shared/theme/text';
 
 const TINT = 'rgba(109, 127, 179, 1)';
 
-/** `onReload` for a list that may be empty only because its request failed. */
-export const NoData = ({ onReload }: { onReload?: () => void }) => (
+const Notice = ({ text, onReload }: { text: string; onReload?: () => void }) => (
   <View style={styles.box}>
     <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.picture} />
-    <Text style={styles.text}>Hiện tại không có dữ liệu</Text>
+    <Text style={styles.text}>{text}</Text>
     {onReload && (
       <Pressable role="button" hitSlop={12} onPress={onReload}>
         <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
       </Pressable>
     )}
   </View>
+);
+
+/** An empty list. `onReload` where nobody can tell whether its request failed. */
+export const NoData = ({ onReload }: { onReload?: () => void }) => (
+  <Notice text="Hiện tại không có dữ liệu" onReload={onReload} />
+);
+
+/** A list that didn't come: the pupil mustn't take it for an empty one. */
+export const LoadFailed = ({ onReload }: { onReload: () => void }) => (
+  <Notice text="Không tải được dữ liệu" onReload={onReload} />
 );
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { takeEvery } from 'redux-saga/effects';
 import { tokenWith } from '@/shared/testing/token';
 import { provideToken } from '../http/token';
+import { awaitRequest } from './awaitRequest';
 import { createSaga, judgeStatus } from './createSaga';
 import { dispatchSync } from './dispatchSync';
 import { requestAction } from './slice';
@@ -62,6 +63,17 @@ test('of two requests of a kind only the latest is heard, where the row says so'
   await expect(latest).resolves.toBe('new');
   expect(old).not.toHaveBeenCalled();
   expect(put()).toEqual([got('new')]);
+});
+
+test('a screen that loads always hears the end, even where the row tells nobody', async () => {
+  const answers: ((reply: unknown) => void)[] = [];
+  const call = () => new Promise(resolve => answers.push(resolve));
+  const { store } = start(watchRequests([row({ call, mode: 'latest', settle: 'none' })]));
+  const replaced = expect(awaitRequest(store.dispatch, ask, {})).rejects.toBe('replaced');
+  const newest = awaitRequest(store.dispatch, ask, {});
+  await replaced;
+  answers[1]?.('new');
+  await expect(newest).resolves.toBe('new');
 });
 
 test('what one user asked for does not reach the next one', async () => {

@@ -9,6 +9,12 @@ export interface Callbacks<Reply = unknown> {
   rej?: (reason: unknown) => void;
 }
 
+/** Who waits with `awaitRequest`: in the action's `meta`, told whatever the row says of callbacks. */
+export interface Outcome<Reply = unknown> {
+  resolve: (reply: Reply) => void;
+  reject: (reason: unknown) => void;
+}
+
 export type RequestPayload<Args extends object = object, Reply = unknown> = Args & Callbacks<Reply>;
 
 /** A request by its creator, which knows what the request takes and what whoever waits hears. */

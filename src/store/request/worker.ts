@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import {
   all,
   call,
+  cancelled,
   debounce,
   delay,
   type ForkEffect,
@@ -13,7 +14,7 @@ import {
 import { recordError } from '@/platform/crash-reporting';
 import { tryReadClaims } from '@/shared/account/claims';
 import { currentToken } from '../http/token';
-import type { Callbacks, RequestAction } from './types';
+import type { Callbacks, Outcome, RequestAction } from './types';
 
 /** An error of any origin, with the text that callers compare. */
 export const toError = (thrown: unknown): Error =>
@@ -93,6 +94,7 @@ const tell = (listener: ((value: unknown) => void) | undefined, value: unknown) 
 export interface Request {
   type: string;
   payload?: Callbacks;
+  meta?: { outcome?: Outcome };
 }
 
 /**
@@ -101,10 +103,9 @@ export interface Request {
  */
 export function* runRequest(
   row: Omit<RequestRow, 'action'>,
-  action: Request,
+  { payload = {}, meta }: Omit<Request, 'type'>,
   isLate = () => false,
 ): SagaIterator<void> {
-  const payload = action.payload ?? {};
   const { settle = 'resolve' } = row;
   const listeners: Callbacks = settle === 'none' ? {} : payload;
   let reply: unknown;
@@ -124,12 +125,14 @@ export function* runRequest(
       settle === 'res' ? listeners.rej : listeners.reject,
       row.rejectWith ? row.rejectWith(error) : error.message,
     );
+    tell(meta?.outcome?.reject, error.message);
     return;
   }
   tell(
     settle === 'res' ? listeners.res : listeners.resolve,
     row.resolveWith ? row.resolveWith(reply) : reply,
   );
+  tell(meta?.outcome?.resolve, reply);
 }
 
 const DEBOUNCE = 1_000;
@@ -171,7 +174,11 @@ export const watchRequests = (rows: readonly RequestRow[]) =>
             const user = currentUser();
             const isLate = () =>
               (currentUser() ?? user) !== user || (row.mode === 'newest' && newest !== action);
-            yield* runRequest(row, action, isLate);
+            try {
+              yield* runRequest(row, action, isLate);
+            } finally {
+              if (yield cancelled()) tell(action.meta?.outcome?.reject, 'replaced');
+            }
           },
         );
       }),

@@ -3,6 +3,7 @@ import { Animated, Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -31,8 +32,6 @@ export interface PracticeInfoHandle {
 interface Shown {
   problemCode: string;
   name?: string;
-  /** Absent while it loads, empty when it couldn't be loaded. */
-  info?: Partial<PracticeInfo>;
 }
 
 const Status = ({ status }: Partial<PracticeInfo>) => {
@@ -64,13 +63,15 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   const [isStarting, setStarting] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
 
-  const show = async (problemCode: string, name?: string) => {
+  // Without figures the practice can be opened all the same.
+  const { data: info } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, code =>
+    getPracticeInfo(store.getState().auth.token, code).catch(() => ({})),
+  );
+
+  const show = (problemCode: string, name?: string) => {
     if (shown) return;
-    const isNewest = ask();
     offset.setValue(0);
     setShown({ problemCode, name });
-    const info = await getPracticeInfo(store.getState().auth.token, problemCode).catch(() => ({}));
-    if (isNewest()) setShown({ problemCode, name, info });
   };
   const hide = () => {
     ask();
@@ -80,7 +81,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   useImperativeHandle(ref, () => ({ show, hide }));
   useOnLeave(hide);
 
-  const start = async ({ problemCode, info }: Shown) => {
+  const start = async ({ problemCode }: Shown) => {
     const isWanted = ask();
     if (info?.status === PracticeStatus.not_done || info?.status === PracticeStatus.done) {
       setStarting(true);
@@ -99,7 +100,6 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
-  const info = shown?.info;
   return (
     <Modal transparent visible={shown !== undefined}>
       <View
@@ -141,7 +141,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
           )}
         </Animated.ScrollView>
         <View style={styles.buttons}>
-          {info && (
+          {shown && info && (
             <ButtonSquare
               title={getPracticeStatus(info.status)}
               isLoading={isStarting}

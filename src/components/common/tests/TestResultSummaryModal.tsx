@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
 import { checkIsNullWithZero } from '@/shared/numbers';
@@ -16,8 +17,8 @@ import { TestResultSheet } from './TestResultSheet';
 
 export interface TestResultSummaryHandle {
   /** Shows another test: to be called when the modal is made visible. */
-  update(testId: string): Promise<void>;
-  getData(token: string, testId: string): Promise<void>;
+  update(testId: string): void;
+  getData(token: string, testId: string): void;
   /** "Làm lại" */
   onReset(): Promise<void>;
   /** "Xem chi tiết" */
@@ -63,30 +64,22 @@ export const TestResultSummaryModal = ({
   title,
   colors,
 }: Props) => {
-  const [testId, setTestId] = useState('');
-  const [data, setData] = useState<Partial<TestInfo>>({});
-  const [isLoading, setLoading] = useState(false);
+  const [asked, setAsked] = useState<{ testId: string; token?: string }>();
   const [loadingStart, setLoadingStart] = useState(false);
-  const askInfo = useLatest();
   const askStart = useLatest();
 
-  const getData = async (token: string, id: string) => {
-    const isNewest = askInfo();
-    setLoading(true);
-    const info = await testApi.testInfo(token, id).catch(() => null);
-    if (!isNewest()) return;
-    if (info) setData(info);
-    setLoading(false);
-  };
+  const testId = asked?.testId;
 
-  const update = async (id: string) => {
-    // Figures of another test must not stand under this one's title.
-    if (id !== testId) setData({});
-    setTestId(id);
-    setLoading(true);
-    const { token } = await deviceStorage.getToken();
-    await getData(token, id);
-  };
+  const { data, isBusy } = useLoaded(
+    testId,
+    async id => {
+      const token = asked?.token ?? (await deviceStorage.getToken()).token;
+      return testApi.testInfo(token, id);
+    },
+    asked,
+  );
+  const update = (id: string) => setAsked({ testId: id });
+  const getData = (token: string, id: string) => setAsked({ testId: id, token });
 
   const close = () => {
     askStart();
@@ -111,7 +104,7 @@ export const TestResultSummaryModal = ({
   };
 
   const gotoDetail = () => {
-    navigateTestResult(navigation, testId);
+    if (testId) navigateTestResult(navigation, testId);
     close();
   };
 
@@ -128,9 +121,9 @@ export const TestResultSummaryModal = ({
       onClose={close}
       onAgain={onReset}
       onDetail={gotoDetail}
-      overlay={<LoadingOverlay isLoading={isLoading} bgColor="transparent" />}
+      overlay={<LoadingOverlay isLoading={isBusy} bgColor="transparent" />}
     >
-      {figuresOf(data).map(([key, value]) => (
+      {figuresOf(data ?? {}).map(([key, value]) => (
         <ResultStatRow key={key} type={key} number={value} />
       ))}
     </TestResultSheet>

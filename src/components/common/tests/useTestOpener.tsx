@@ -53,7 +53,7 @@ export const useTestOpener = ({
   const wasOpened = useWasOpened(shown !== null);
 
   useEffect(() => {
-    if (shown === 'result') void result.current?.update(test.testId);
+    if (shown === 'result') result.current?.update(test.testId);
   }, [shown, test]);
 
   const openTest = (next: OpenedTest) => {

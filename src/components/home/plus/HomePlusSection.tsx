@@ -1,11 +1,13 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tryReadClaims } from '@/shared/account/claims';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useTabNavigation } from '@/shared/navigation/screen';
 import { NoData } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyCourseCategoryAction } from '@/store/plus/slice';
 import type { PlusCourseCategory } from '@/store/plus/types';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { MorePill } from '../MorePill';
 import { contestCards } from './contests';
 import { categoryToShow } from './courses';
@@ -18,24 +20,22 @@ export const HomePlusSection = () => {
   const navigation = useTabNavigation();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const { dataCourseCategory, loading } = useAppSelector(state => state.velmoraPlusReducer);
+  const categories = useAppSelector(state => state.velmoraPlusReducer.dataCourseCategory);
   // Out of the token: the user slice still names the pupil before this one for a moment.
   const gradeId = useMemo(() => tryReadClaims(token)?.GradeId, [token]);
   const cards = useMemo(() => contestCards(gradeId), [gradeId]);
 
-  const load = () => {
-    if (gradeId) dispatch(fetchMyCourseCategoryAction({ token, gradeId }));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token changes no course.
-  useEffect(load, [gradeId]);
+  const { isBusy, reload } = useLoaded(gradeId, grade =>
+    awaitRequest(dispatch, fetchMyCourseCategoryAction, { token, gradeId: grade }),
+  );
 
   // The list is empty while it is loaded again: the courses stay in sight.
   const [selected, setSelected] = useState<PlusCourseCategory>();
-  const found = categoryToShow(dataCourseCategory);
+  const found = categoryToShow(categories);
   if (found && found !== selected) setSelected(found);
 
   if (!selected) {
-    if (!gradeId || !loading) return <NoData onReload={load} />;
+    if (!isBusy) return <NoData onReload={reload} />;
     return (
       <View style={styles.grid}>
         {Array.from({ length: SHOWN }, (_, place) => (

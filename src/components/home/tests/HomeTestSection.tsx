@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tryReadClaims } from '@/shared/account/claims';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { NoData } from '@/shared/widgets/NoData';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { useAppStore } from '@/store/hooks';
 import { useTestOpener } from '../../common/tests/useTestOpener';
 import { MorePill } from '../MorePill';
@@ -15,7 +15,8 @@ const placeholders = Array.from({ length: SHOWN_TESTS }, (_, place) => place);
 export const HomeTestSection = () => {
   const navigation = useScreenNavigation();
   const store = useAppStore();
-  const { tests, isLoading, isWaiting, subjects, subject, chosen, choose } = useSubjectTests();
+  const { state, isBusy, tests, reload, isWaiting, subjects, subject, chosen, choose } =
+    useSubjectTests();
   const { askAndOpenTest, asked, testModals } = useTestOpener();
   const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
 
@@ -30,26 +31,29 @@ export const HomeTestSection = () => {
     });
   };
 
-  const list = () => {
-    if (tests.length > 0) {
-      return tests.map(test => (
-        <TestCard
-          key={test.testId}
-          test={test}
-          isOpening={test.testId === asked}
-          onPress={() => askAndOpenTest({ testId: test.testId })}
-        />
-      ));
-    }
-    if (isLoading || isWaiting) return placeholders.map(place => <TestCardShimmer key={place} />);
-    return <NoData onReload={() => choose(chosen)} />;
+  const empty = {
+    waiting: placeholders.map(place => <TestCardShimmer key={place} />),
+    failed: <LoadFailed onReload={reload} />,
+    // An error record counts as an empty list here.
+    shown: <NoData onReload={reload} />,
   };
   return (
     <>
       {names.length > 0 ? (
         <>
           <SubjectChips names={names} chosen={chosen} onChoose={choose} />
-          <View style={styles.list}>{list()}</View>
+          <View style={styles.list}>
+            {tests.length > 0
+              ? tests.map(test => (
+                  <TestCard
+                    key={test.testId}
+                    test={test}
+                    isOpening={test.testId === asked}
+                    onPress={() => askAndOpenTest({ testId: test.testId })}
+                  />
+                ))
+              : empty[isBusy ? 'waiting' : state]}
+          </View>
           <MorePill onPress={openAll} />
         </>
       ) : (

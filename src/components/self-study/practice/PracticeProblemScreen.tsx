@@ -1,14 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLatest } from '@/shared/hooks/useLatest';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
-import { NoData } from '@/shared/widgets/NoData';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
+import { useAppDispatch } from '@/store/hooks';
 import { getListExeciseStartAction } from '@/store/practice/slice';
-import { dispatchSync } from '@/store/request/dispatchSync';
+import { awaitRequest } from '@/store/request/awaitRequest';
+import { asList } from '@/store/request/slice';
 import {
   type PracticeInfoHandle,
   PracticeInfoModal,
@@ -20,36 +21,26 @@ import { ProgressList } from './ProgressList';
 export const PracticeProblemScreen = ({ route }: ScreenProps<'PracticeProblem'>) => {
   const { problemHiearchyId, title } = route.params;
   const dispatch = useAppDispatch();
-  const listProblem = useAppSelector(state => state.practice.listProblem);
-  const ask = useLatest();
   const modal = useRef<PracticeInfoHandle>(null);
-  /** Until the chapter has answered, the store may hold another one's practices. */
-  const [loadedId, setLoadedId] = useState<string>();
-  const isLoading = loadedId !== problemHiearchyId;
+  const { state, data, reload } = useLoaded(problemHiearchyId, async (_id, isReload) => {
+    const reply = await awaitRequest(dispatch, getListExeciseStartAction, {
+      problemHiearchyId,
+      isReload,
+    });
+    return asList(reply.listProblem);
+  });
+  useOnReturn(reload);
 
-  const load = async (isReload: boolean) => {
-    const isNewest = ask();
-    if (!isReload) setLoadedId(undefined);
-    await dispatchSync(dispatch, getListExeciseStartAction, { problemHiearchyId, isReload }).catch(
-      () => undefined,
-    );
-    if (isNewest()) setLoadedId(problemHiearchyId);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may bring another chapter.
-  useEffect(() => {
-    void load(false);
-  }, [problemHiearchyId]);
-  useOnReturn(() => void load(true));
-
+  const empty = { waiting: undefined, failed: <LoadFailed onReload={reload} />, shown: <NoData /> };
   return (
     <View style={styles.screen}>
       <BackTitleHeader title={title} bgColor={COLORS.WHITE} viewDark />
       <ProgressList
-        data={isLoading ? [] : listProblem}
+        data={data ?? []}
         onPress={({ problemCode, name }) => modal.current?.show(problemCode, name?.trim())}
-        empty={isLoading ? undefined : <NoData onReload={() => void load(false)} />}
+        empty={empty[state]}
       />
-      <LoadingOverlay isLoading={isLoading} bgColor="transparent" />
+      <LoadingOverlay isLoading={state === 'waiting'} bgColor="transparent" />
       <PracticeInfoModal ref={modal} />
     </View>
   );

@@ -1,13 +1,15 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
-import { NoData } from '@/shared/widgets/NoData';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import { getListSubjectMoreAction } from '@/store/practice/slice';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { HomeHeader } from '../../common/header/HomeHeader';
 import { chaptersOf } from '../../common/practice/chaptersOf';
@@ -31,22 +33,33 @@ export const PracticeSubjectScreen = ({ navigation, route }: ScreenProps<'Practi
   const { listSubject, listSubjectMore, gradeOfMore, isLoadingSubject } = useAppSelector(
     state => state.practice,
   );
-  const isOfHome = route.params === undefined;
-
-  const load = () => {
-    if (!gradeId) return;
-    const { token } = store.getState().auth;
-    dispatch(getListSubjectMoreAction({ token, gradeId }));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for a grade.
-  useEffect(() => {
-    if (!isOfHome) load();
-  }, [isOfHome, gradeId]);
+  const [isOfHome, setOfHome] = useState(route.params === undefined);
+  const { state, reload } = useLoaded(isOfHome ? undefined : gradeId, grade =>
+    awaitRequest(dispatch, getListSubjectMoreAction, {
+      token: store.getState().auth.token,
+      gradeId: grade,
+    }),
+  );
 
   const ofHome = isOfHome ? loadedSubjects(listSubject) : [];
   // What stands there from before is worth showing while the newest comes, if the grade is right.
   const ofGrade = isOfHome || gradeOfMore === gradeId ? listSubjectMore : [];
   const subjects = ofHome.length > 0 ? ofHome : ofGrade;
+
+  const placeholders = (
+    <View style={styles.rows}>
+      {PLACEHOLDERS.map(place => (
+        <PracticeSubjectShimmer key={place} />
+      ))}
+    </View>
+  );
+  const empty = {
+    waiting: placeholders,
+    failed: <LoadFailed onReload={reload} />,
+    shown: <NoData />,
+    // The home tab couldn't load them: this screen asks for itself.
+    ofHome: isLoadingSubject ? placeholders : <LoadFailed onReload={() => setOfHome(false)} />,
+  };
 
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
@@ -58,17 +71,7 @@ export const PracticeSubjectScreen = ({ navigation, route }: ScreenProps<'Practi
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: 10 + bottom }]}
         ListHeaderComponent={Title}
-        ListEmptyComponent={
-          isLoadingSubject ? (
-            <View style={styles.rows}>
-              {PLACEHOLDERS.map(place => (
-                <PracticeSubjectShimmer key={place} />
-              ))}
-            </View>
-          ) : (
-            <NoData onReload={load} />
-          )
-        }
+        ListEmptyComponent={empty[isOfHome ? 'ofHome' : state]}
       />
     </View>
   );

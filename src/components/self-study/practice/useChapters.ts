@@ -1,79 +1,71 @@
-import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '@/shared/hooks/useLatest';
+import { useState } from 'react';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { PracticeBookGroup } from '@/store/practice/types';
-import { dispatchSync } from '@/store/request/dispatchSync';
+import type { PracticeBookGroup, RecentPractice } from '@/store/practice/types';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import {
   getBookContentsRequest,
   getPracticeBooksRequest,
   getRecentPracticeRequest,
 } from '@/store/self-study-practice/slice';
 
-const pick = (books: readonly PracticeBookGroup[], id: string | undefined) =>
-  books.find(book => book.id === id) ?? books[0];
-
 /** The textbooks of a subject and the chapters of the chosen one. */
 export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId: string }) => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const { books, bookContents, recentPractice, isLoading } = useAppSelector(
-    state => state.selfStudyPracticeChapterReducer,
-  );
-  const ask = useLatest();
   const [bookId, setBookId] = useState<string>();
-  /** Until the books have answered, the store may hold those of another subject. */
-  const [openedFor, setOpenedFor] = useState<string>();
-  const askedFor = useRef<string>(undefined);
-  const isOpening = openedFor !== subjectId;
 
-  const askChapters = (id: string | undefined, isReload: boolean) =>
-    dispatch(getBookContentsRequest({ token, subjectId, gradeId, bookId: id, isReload }));
-  const askRecent = (isReload: boolean) =>
-    dispatch(getRecentPracticeRequest({ token, subjectId, isReload }));
+  const books = useLoaded(
+    subjectId,
+    (_key, isReload) =>
+      awaitRequest(dispatch, getPracticeBooksRequest, {
+        token,
+        subjectId,
+        isReload,
+      }),
+    token,
+  );
+  const current = books.data?.find(({ id }) => id === bookId) ?? books.data?.[0];
+  const chapters = useLoaded(
+    books.data && `${subjectId}/${current?.id ?? ''}`,
+    (_key, isReload) =>
+      awaitRequest(dispatch, getBookContentsRequest, {
+        token,
+        subjectId,
+        gradeId,
+        bookId: current?.id,
+        isReload,
+      }),
+    books.data,
+  );
+  const recent = useLoaded(
+    subjectId,
+    (_key, isReload) =>
+      awaitRequest(dispatch, getRecentPracticeRequest, {
+        token,
+        subjectId,
+        isReload,
+      }).catch((): RecentPractice => ({})),
+    token,
+  );
 
-  const open = async () => {
-    const isNewest = ask();
-    // A renewed token asks again, and must not take away what the pupil is looking at.
-    const isReload = askedFor.current === subjectId;
-    askedFor.current = subjectId;
-    askRecent(isReload);
-    const found = await dispatchSync(dispatch, getPracticeBooksRequest, {
-      token,
-      subjectId,
-      isReload,
-    }).catch(() => null);
-    if (!isNewest()) return;
-    if (found) askChapters(pick(found, bookId)?.id, isReload);
-    setOpenedFor(subjectId);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opens once for a subject and a token.
-  useEffect(() => {
-    void open();
-  }, [token, subjectId]);
-
-  const current = isOpening ? undefined : pick(books, bookId);
   const refresh = () => {
-    if (books.length === 0) {
-      void open();
-      return;
-    }
-    askRecent(true);
-    askChapters(current?.id, true);
+    recent.reload();
+    if (books.data) chapters.reload();
+    else books.reload();
   };
   useOnReturn(refresh);
 
   return {
-    books: isOpening ? [] : books,
+    books: books.data ?? [],
     current,
-    chapters: isOpening ? [] : bookContents,
-    recentPractice: isOpening ? {} : recentPractice,
-    isLoading: isOpening || isLoading,
+    chapters: chapters.data ?? [],
+    recentPractice: recent.data ?? {},
+    /** The chapters are, or the books that come before them. */
+    isLoading: books.isBusy || chapters.isBusy,
     refresh,
-    chooseBook: (book: PracticeBookGroup) => {
-      setBookId(book.id);
-      askChapters(book.id, book.id === current?.id);
-    },
+    chooseBook: ({ id }: PracticeBookGroup) =>
+      id === current?.id ? chapters.reload() : setBookId(id),
   };
 };

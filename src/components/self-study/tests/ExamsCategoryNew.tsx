@@ -6,7 +6,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { MoreFoot } from '@/shared/widgets/MoreFoot';
-import { NoData } from '@/shared/widgets/NoData';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import { showToast } from '@/shared/widgets/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,8 +29,8 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const { isLoading, hashtagsList } = useAppSelector(state => state.selfStudyExamsCategoryReducer);
-  const { tests, hasMore, outcome, hashtags, setHashtags, ...list } = useTestPages(route.params);
+  const hashtagsList = useAppSelector(state => state.selfStudyExamsCategoryReducer.hashtagsList);
+  const { hashtags, setHashtags, ...list } = useTestPages(route.params);
 
   const [doneTest, setDoneTest] = useState<OpenedTest>();
   const [isResultShown, setResultShown] = useState(false);
@@ -50,7 +50,7 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
 
   const empty = {
     waiting: undefined,
-    failed: <NoData onReload={list.open} />,
+    failed: <LoadFailed onReload={list.reload} />,
     shown: <EmptyTestView />,
   };
   const filter = { data: hashtagsList, chosen: hashtags, onChange: setHashtags };
@@ -62,18 +62,18 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
         <HashtagPicker {...filter} type={PickerDDTypes.EXAM} />
       </View>
       <RowList
-        data={tests}
+        data={list.rows}
         Row={TestCategoryItem}
         onPress={openTest}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
-        ListEmptyComponent={empty[outcome]}
+        ListEmptyComponent={empty[list.state]}
         ListFooterComponent={
-          tests.length > 0 ? (
-            <MoreFoot hasMore={hasMore} isLoading={isLoading} onPress={list.loadMore} />
+          list.rows.length > 0 ? (
+            <MoreFoot hasMore={list.hasMore} isLoading={list.isBusy} onPress={list.loadMore} />
           ) : undefined
         }
       />
-      <LoadingOverlay isLoading={outcome === 'waiting'} bgColor="transparent" />
+      <LoadingOverlay isLoading={list.state === 'waiting'} bgColor="transparent" />
       {testModals}
       {doneTest && (
         <TestResultModal

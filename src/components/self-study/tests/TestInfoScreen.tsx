@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
@@ -26,22 +27,9 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
   const { top, bottom } = useSafeAreaInsets();
   const token = useAppSelector(state => state.auth.token);
   const ask = useLatest();
-  /** Null when the server has none to give. */
-  const [shown, setShown] = useState<{ testId: string; info: TestInfo | null }>();
   const [isStarting, setStarting] = useState(false);
-  const isLoading = shown?.testId !== testId;
-  const info = isLoading ? null : shown.info;
 
-  useEffect(() => {
-    let isWanted = true;
-    testApi.testInfo(token, testId).then(
-      reply => isWanted && setShown({ testId, info: reply }),
-      () => isWanted && setShown({ testId, info: null }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [token, testId]);
+  const { state, data: info, reload } = useLoaded(testId, id => testApi.testInfo(token, id));
 
   // In the card's place, so that the way back from the player skips it.
   const openPlayer = () => navigateTestPlaying({ navigate: navigation.replace }, { testId });
@@ -107,7 +95,7 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
           <Text style={[styles.closeText, { color: colors.text }]}>X</Text>
         </RippleTouchable>
       </View>
-      {isLoading ? (
+      {state === 'waiting' ? (
         <ActivityIndicator
           aria-label="Đang tải"
           size="large"
@@ -116,7 +104,14 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
         />
       ) : (
         <ScrollView contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }]}>
-          {info ? card(info) : <Text style={styles.none}>No data available</Text>}
+          {info ? (
+            card(info)
+          ) : (
+            <>
+              <Text style={styles.none}>No data available</Text>
+              <ButtonSquare title="Tải lại" onPress={reload} />
+            </>
+          )}
         </ScrollView>
       )}
     </View>

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
 import { roundNumberTwo } from '@/shared/numbers';
@@ -8,6 +9,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { StatLine } from '@/shared/widgets/ResultStatRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { getExamInfoRequest, startExamRequest } from '@/store/self-study-exams/slice';
 import type { TestInfo } from '@/store/test/types';
@@ -55,22 +57,12 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const info = useAppSelector(state => state.selfStudyExamsCategoryReducer.examInfo);
-  const [isLoaded, setLoaded] = useState(false);
   const [isRestarting, setRestarting] = useState(false);
-  const askInfo = useLatest();
   const askStart = useLatest();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token asks nothing anew.
-  useEffect(() => {
-    if (!modalVisible) return;
-    const isNewest = askInfo();
-    setLoaded(false);
-    dispatchSync(dispatch, getExamInfoRequest, { token, testId }).then(
-      () => isNewest() && setLoaded(true),
-      () => undefined,
-    );
-  }, [modalVisible, testId]);
+  const { data: info } = useLoaded(modalVisible ? testId : undefined, () =>
+    awaitRequest(dispatch, getExamInfoRequest, { token, testId }),
+  );
 
   const close = () => {
     askStart();
@@ -106,7 +98,7 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
       onAgain={restart}
       onDetail={openDetail}
     >
-      {isLoaded &&
+      {info &&
         figuresOf(info).map(([key, number]) => (
           <TestResultStatRow key={key} type={key} number={number} />
         ))}

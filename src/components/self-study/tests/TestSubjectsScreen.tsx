@@ -1,13 +1,14 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
-import { NoData } from '@/shared/widgets/NoData';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { getSubjectMoreTestAction } from '@/store/test/slice';
 import type { TestSubject } from '@/store/test/types';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
@@ -22,17 +23,17 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
-  const { listSubjectMore, isLoadingSubject, ...shown } = useAppSelector(state => state.test);
+  const { listSubjectMore, gradeId: gradeOfMore } = useAppSelector(state => state.test);
 
-  const load = () => {
-    if (!gradeId) return;
-    const { token } = store.getState().auth;
-    dispatch(getSubjectMoreTestAction({ token, gradeId }));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for a grade.
-  useEffect(load, [gradeId]);
+  const { state, isBusy, reload } = useLoaded(gradeId, grade =>
+    awaitRequest(dispatch, getSubjectMoreTestAction, {
+      token: store.getState().auth.token,
+      gradeId: grade,
+    }),
+  );
 
-  const subjects = shown.gradeId === gradeId ? listSubjectMore : [];
+  // What stands there from before is worth showing while the newest comes, if the grade is right.
+  const subjects = gradeOfMore === gradeId ? listSubjectMore : [];
   const openTests = ({ id, name }: TestSubject) =>
     gradeId &&
     navigation.navigate('TestCategory', {
@@ -41,15 +42,11 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 
       subjectName: name,
       statusbar: 'light-content',
     });
-  const grid = () => {
-    if (subjects.length > 0) {
-      return <SubjectTiles subjects={subjects} tileWidth={TILE} onPress={openTests} />;
-    }
-    return isLoadingSubject ? (
-      <SubjectTilesShimmer count={12} tileWidth={TILE} />
-    ) : (
-      <NoData onReload={load} />
-    );
+  const empty = {
+    waiting: <SubjectTilesShimmer count={12} tileWidth={TILE} />,
+    failed: <LoadFailed onReload={reload} />,
+    // An error record counts as an empty list here.
+    shown: <NoData onReload={reload} />,
   };
 
   return (
@@ -65,7 +62,11 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 
           title={'Chọn một bài thi/kiểm tra để\n xem mình đang ở mức nào!'}
         />
         <PanelHeader title="Làm bài kiểm tra" desc="Chọn môn học để bắt đầu" />
-        {grid()}
+        {subjects.length > 0 ? (
+          <SubjectTiles subjects={subjects} tileWidth={TILE} onPress={openTests} />
+        ) : (
+          empty[isBusy ? 'waiting' : state]
+        )}
       </ScrollView>
     </View>
   );

@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { flattenQuestions } from '@/store/players/question';
 import { getTestDetailRequest, selectCurrentQuestion } from '@/store/test-result/slice';
-import type { ResultQuestion } from '@/store/test-result/types';
+import type { ResultQuestion, TestDetailReply } from '@/store/test-result/types';
 import { WarningModal, type WarningModalHandle } from '../report/WarningModal';
 import { HeaderBand } from '../shared/HeaderBand';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
@@ -19,10 +20,11 @@ import { ResultQuestionStrip } from '../shared/ResultQuestionStrip';
 
 const WITH_HEADER: TypeApp[] = [TypeApp.Velmora, TypeApp.Kids];
 
-const ResultHeader = ({ typeApp }: { typeApp: TypeApp }) => {
+type HeaderProps = { typeApp: TypeApp; loading: boolean; detail?: TestDetailReply };
+
+const ResultHeader = ({ typeApp, loading, detail }: HeaderProps) => {
   const navigation = useNavigation();
-  const { testDetailRes, loading } = useAppSelector(state => state.testResult);
-  const { totalCorrects = '', totalQuestion = '' } = testDetailRes ?? {};
+  const { totalCorrects = '', totalQuestion = '' } = detail ?? {};
   return (
     <HeaderBand typeApp={typeApp} goBack={() => navigation.goBack()}>
       <Text role="heading" numberOfLines={1} style={styles.title}>
@@ -43,31 +45,22 @@ type Props = { route: { params: Routes['TestCoreResult'] } };
 export const TestCoreResult = ({ route }: Props) => {
   const { testId, typeApp } = route.params;
   const token = useAppSelector(state => state.auth.token);
-  const { questions, currentQuestion, loading } = useAppSelector(state => state.testResult);
+  const { questions, currentQuestion } = useAppSelector(state => state.testResult);
   const dispatch = useAppDispatch();
   const ask = useAsk();
   const overlay = useRef<LoadingOverlayHandle>(null);
   const warning = useRef<WarningModalHandle>(null);
-  const stopping = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const open = async () => {
-    overlay.current?.start();
-    try {
-      const params = { testId };
-      const detail = await ask(getTestDetailRequest, { token, params });
-      const [first] = flattenQuestions(detail.listQuestion);
-      if (first) dispatch(selectCurrentQuestion({ stepId: first.stepId, index: 0 }));
-      stopping.current = setTimeout(() => overlay.current?.stop(), 600);
-    } catch {
-      overlay.current?.stop();
-    }
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a result is loaded once.
+  const { data, isBusy, reload } = useLoaded(testId, async () => {
+    const detail = await ask(getTestDetailRequest, { token, params: { testId } });
+    const [first] = flattenQuestions(detail.listQuestion);
+    if (first) dispatch(selectCurrentQuestion({ stepId: first.stepId, index: 0 }));
+    return detail;
+  });
   useEffect(() => {
-    void open();
-    return () => clearTimeout(stopping.current);
-  }, []);
+    if (isBusy) overlay.current?.start();
+    else overlay.current?.stop();
+  }, [isBusy]);
 
   const on: PageHandlers<ResultQuestion> = {
     Warning: (_, { numberQuestion, subjectId }) =>
@@ -78,17 +71,23 @@ export const TestCoreResult = ({ route }: Props) => {
     <PlayerFrame
       typeApp={typeApp}
       place="result"
-      header={WITH_HEADER.includes(typeApp) && <ResultHeader typeApp={typeApp} />}
+      header={
+        WITH_HEADER.includes(typeApp) && (
+          <ResultHeader typeApp={typeApp} loading={isBusy} detail={data} />
+        )
+      }
       overlay={overlay}
-      loading={loading}
+      loading={isBusy}
       busy={false}
       question={
+        data &&
         currentQuestion && (
           <TestResultWebView currentQuestion={currentQuestion} typeApp={typeApp} on={on} />
         )
       }
-      onReload={open}
+      onReload={reload}
       footer={
+        data &&
         questions.length > 0 && (
           <ResultQuestionStrip
             questions={questions}

@@ -1,0 +1,16 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { Outcome, RequestAction } from './types';
+
+/**
+ * `dispatchSync` for `useLoaded`: it always ends, also where the worker row tells nobody, and it
+ * fails when a newer request took its place.
+ */
+export const awaitRequest = <Args extends object, Reply>(
+  dispatch: Dispatch,
+  action: RequestAction<Args, Reply>,
+  payload: NoInfer<Args>,
+): Promise<Reply> =>
+  new Promise((resolve, reject) => {
+    const outcome: Outcome<Reply> = { resolve, reject };
+    dispatch({ ...action(payload), meta: { outcome } });
+  });
