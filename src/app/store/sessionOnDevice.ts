@@ -1,4 +1,4 @@
-import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
+import type { Middleware } from '@reduxjs/toolkit';
 import { recordError } from '@/platform/crash-reporting';
 import { secureStore } from '@/platform/secure-store';
 import { tryReadClaims } from '@/shared/account/claims';
@@ -9,25 +9,13 @@ import type { RootState } from '@/store/registry';
 
 const PASSWORD_ENTRY = 'velmora.password';
 
-const isSignedIn = isAnyOf(
-  auth.signInSuccess,
-  auth.signInSsoSuccess,
-  auth.signInMicrosoftSuccess,
-  auth.signInTpHcmSuccess,
-);
-
-/** The token that a server has just given. A restored one tells nothing of the time. */
-const freshToken = (action: unknown) => {
-  if (isSignedIn(action)) return action.payload.accessToken;
-  return auth.updateTokenAction.match(action) ? action.payload.token : undefined;
-};
-
 /**
  * Keeps what the session leaves on the device beside the persisted record: the access token for
  * code that doesn't read the store, and the remembered password.
  */
 export const sessionOnDevice: Middleware<object, RootState> = store => next => action => {
-  const claims = tryReadClaims(freshToken(action) ?? '');
+  // A restored token tells nothing of the time.
+  const claims = tryReadClaims(auth.freshToken(action) ?? '');
   // First of all: a wrong clock would call the new session expired as soon as it stands.
   if (claims) noteFreshToken(claims);
   const before = store.getState().auth.token;

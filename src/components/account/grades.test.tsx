@@ -2,7 +2,6 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
-import { setProfileUserAction } from '@/store/user/slice';
 import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { GradesScreen } from './GradesScreen';
 
@@ -20,7 +19,6 @@ const open = async (params?: object) => {
   const token = tokenWith(claims);
   await deviceStorage.saveToken(token);
   const { store } = await renderScreen(GradesScreen, { token, params });
-  await waitFor(() => store.dispatch(setProfileUserAction(claims)));
   return store;
 };
 

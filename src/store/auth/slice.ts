@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { AuthState, SignInRecord, SignOnCode, TokenPair } from './types';
 
 const initialState: AuthState = {
@@ -98,3 +98,24 @@ export const {
   restorePassword,
   logOut,
 } = slice.actions;
+
+const isSignedIn = isAnyOf(
+  signInSuccess,
+  signInSsoSuccess,
+  signInMicrosoftSuccess,
+  signInTpHcmSuccess,
+);
+
+/** The access token that a server has just given. */
+export const freshToken = (action: unknown): string | undefined => {
+  if (isSignedIn(action)) return action.payload.accessToken;
+  return updateTokenAction.match(action) ? action.payload.token : undefined;
+};
+
+export const endsSession = isAnyOf(
+  logOut,
+  signInFailure,
+  signInSsoFailure,
+  signInMicrosoftFailure,
+  signInTpHcmFailure,
+);

@@ -1,4 +1,4 @@
-import { readClaims } from '@/shared/account/claims';
+import { readClaims, tryReadClaims } from '@/shared/account/claims';
 
 /** What the access token says of the user, as the screens read it. */
 export interface UserClaims {
@@ -38,3 +38,8 @@ export const normalizeClaims = (claims: object) => lowerFirstLetters(claims) as 
 
 /** Throws when the text is no token. */
 export const claimsOf = (token: string | undefined) => normalizeClaims(readClaims(token ?? ''));
+
+export const tryClaimsOf = (token: string | undefined): UserClaims | null => {
+  const claims = tryReadClaims(token ?? '');
+  return claims && normalizeClaims(claims);
+};

@@ -1,4 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { REHYDRATE } from 'redux-persist';
 import type {
   LogoReply,
   PasswordChange,
@@ -6,6 +7,8 @@ import type {
   StudentClass,
   TokenReply,
 } from '../account/types';
+import { endsSession, freshToken } from '../auth/slice';
+import type { AuthState } from '../auth/types';
 import {
   asList,
   failureForms,
@@ -13,7 +16,7 @@ import {
   requestActions,
   requestReducer,
 } from '../request/slice';
-import { claimsOf, normalizeClaims, type UserClaims } from './claims';
+import { claimsOf, normalizeClaims, tryClaimsOf, type UserClaims } from './claims';
 
 const actions = requestActions('users/', failureForms.error);
 
@@ -43,7 +46,7 @@ export const { action: updateAvatarRequest } = avatar;
 export const { action: updateGradeRequest } = grade;
 export const { action: fetchClassStudentAction } = classes;
 
-/** The claims of a new access token. */
+/** Claims that come without a token: those of a new one enter by themselves. */
 export const setProfileUserAction = createAction<object>('users/setProfileUserAction');
 export const changePasswordAction = requestAction<PasswordChange & { token: string }, TokenReply>(
   'users/changePasswordAction',
@@ -55,6 +58,7 @@ export const getDataFeatureAction = requestAction<{ token: string }, LogoReply>(
 export const getLogoHeaderSuccess = createAction<{ url?: string }>('users/getLogoHeaderSuccess');
 
 interface UserState {
+  /** Who is signed in, from the very action that brings the access token. */
   userJwt: UserClaims | null;
   loadingGrade: boolean;
   errorGrade: Error | '';
@@ -70,6 +74,14 @@ const initialState: UserState = {
   urlLogo: '',
   loadingLogo: true,
   classStudent: [],
+};
+
+/** The session's access token after an action; undefined when it stays the same. */
+const tokenAfter = (action: UnknownAction): string | undefined => {
+  if (endsSession(action)) return '';
+  if (action.type !== REHYDRATE) return freshToken(action);
+  // The record of the last launch; none at the first.
+  return (action.payload as { auth?: AuthState } | undefined)?.auth?.token;
 };
 
 const newIdentity = ({ access_token }: TokenReply) => ({ userJwt: claimsOf(access_token) });
@@ -97,5 +109,11 @@ export const userReducer = requestReducer(initialState, (on, builder) => {
     .addCase(getLogoHeaderSuccess, (state, { payload }) => {
       state.urlLogo = payload.url;
       state.loadingLogo = false;
-    });
+    })
+    .addMatcher(
+      (action: UnknownAction) => tokenAfter(action) !== undefined,
+      (state, action) => {
+        state.userJwt = tryClaimsOf(tokenAfter(action));
+      },
+    );
 });

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { REHYDRATE } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { showAlert } from '@/platform/alert';
 import { navigate } from '@/shared/navigation/navigationRef';
@@ -79,7 +80,7 @@ describe('a new grade', () => {
     await ask(reply);
     expect(showAlert).toHaveBeenCalledWith('Woops', text);
     expect(session()).toMatchObject({ token: oldToken, refreshToken: 'refresh-1' });
-    expect(store.getState().user.userJwt).toBeNull();
+    expect(store.getState().user.userJwt).toMatchObject({ gradeId: 'C9' });
     expect(navigate).not.toHaveBeenCalled();
   });
 
@@ -104,8 +105,21 @@ describe('a new grade', () => {
       store.dispatch(updateTokenAction({ token: other }));
     });
     expect(session().token).toBe(other);
-    expect(store.getState().user.userJwt).toBeNull();
+    expect(store.getState().user.userJwt).toMatchObject({ userId: 'u2', gradeId: 'C9' });
   });
+});
+
+test('the claims are those of the session, from its first moment to its last', () => {
+  const user = () => store.getState().user.userJwt?.userId;
+  store.dispatch(logOut());
+  expect(user()).toBeUndefined();
+  const auth = { token: tokenWith({ userId: 'u3' }) };
+  store.dispatch({ type: REHYDRATE, payload: { auth } });
+  expect(user()).toBe('u3');
+  store.dispatch({ type: REHYDRATE, payload: undefined });
+  expect(user()).toBe('u3');
+  store.dispatch(updateTokenAction({ token: 'nonsense' }));
+  expect(user()).toBeUndefined();
 });
 
 test('claims lose their capital first letters at every depth', () => {
@@ -126,7 +140,7 @@ test('a new avatar whose reply has no readable token is a failure', async () => 
     extFile: 'jpg',
   });
   await expect(change).rejects.toThrow(/token/i);
-  expect(store.getState().user.userJwt).toBeNull();
+  expect(store.getState().user.userJwt).toMatchObject({ gradeId: 'C9' });
 });
 
 test("a refused password tells the server's reason", async () => {

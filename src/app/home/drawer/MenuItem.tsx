@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -51,15 +52,9 @@ export const MenuItem = (props: Props) => <Row {...props} lines={2} />;
 
 /** Marked with a dot when the store holds a newer version. It asks once. */
 export const MenuItemUpdate = (props: Omit<Props, 'color'>) => {
-  const [isNeeded, setNeeded] = useState(false);
-  useEffect(() => {
-    checkStoreVersion().then(
-      version => setNeeded(version.isNeeded),
-      () => {},
-    );
-  }, []);
+  const { data } = useLoaded('store', checkStoreVersion);
   const dot = <View accessible aria-label="Có phiên bản mới" style={styles.dot} />;
-  return <Row {...props} end={isNeeded ? dot : undefined} />;
+  return <Row {...props} end={data?.isNeeded ? dot : undefined} />;
 };
 
 const styles = StyleSheet.create({

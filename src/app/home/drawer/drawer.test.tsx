@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/shared/navigation/screen';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { checkStoreVersion } from '@/store/app-version/api';
-import { setProfileUserAction } from '@/store/user/slice';
 import { DrawerMenu } from './DrawerMenu';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -31,7 +30,6 @@ const Menu = ({ navigation }: ScreenProps) => (
   />
 );
 
-const token = tokenWith();
 const storeHolds = (latestVersion: string) =>
   jest.mocked(checkStoreVersion).mockResolvedValue({
     currentVersion: '1.0.0',
@@ -41,10 +39,10 @@ const storeHolds = (latestVersion: string) =>
   });
 
 const open = async (claims?: object) => {
-  await deviceStorage.saveToken(token);
+  const token = claims && tokenWith(claims);
+  await deviceStorage.saveToken(token ?? '');
   const asked = playServer({});
   const view = await renderScreen(Menu, { token });
-  if (claims) await waitFor(() => view.store.dispatch(setProfileUserAction(claims)));
   return { ...view, asked };
 };
 beforeEach(() => {
@@ -58,7 +56,7 @@ const isThere = (name: string) => screen.queryByRole('button', { name }) !== nul
 const school = { createBySchool: 12, codeApp: 'SCHOOL' };
 
 test.each<[who: string, claims: object | undefined, shown: string[]]>([
-  ['nobody yet', undefined, []],
+  ['nobody', undefined, []],
   ['a pupil who learns alone', { userId: '1' }, ['Đổi mật khẩu', 'Đổi lớp học']],
   ['a pupil of a school', school, ['Lớp học trực tuyến', 'Đổi mật khẩu']],
   [

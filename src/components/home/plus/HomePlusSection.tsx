@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tryReadClaims } from '@/shared/account/claims';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useTabNavigation } from '@/shared/navigation/screen';
 import { NoData } from '@/shared/widgets/NoData';
@@ -21,8 +20,7 @@ export const HomePlusSection = () => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
   const categories = useAppSelector(state => state.velmoraPlusReducer.dataCourseCategory);
-  // Out of the token: the user slice still names the pupil before this one for a moment.
-  const gradeId = useMemo(() => tryReadClaims(token)?.GradeId, [token]);
+  const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const cards = useMemo(() => contestCards(gradeId), [gradeId]);
 
   const { isBusy, reload } = useLoaded(gradeId, grade =>

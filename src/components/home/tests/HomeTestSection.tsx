@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { tryReadClaims } from '@/shared/account/claims';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { useAppStore } from '@/store/hooks';
@@ -21,7 +20,7 @@ export const HomeTestSection = () => {
   const names = isWaiting ? placeholders.map(() => '') : subjects.map(({ name }) => name);
 
   const openAll = () => {
-    const gradeId = tryReadClaims(store.getState().auth.token)?.GradeId;
+    const gradeId = store.getState().user.userJwt?.gradeId;
     if (!subject || !gradeId) return;
     navigation.navigate('TestCategory', {
       gradeId,

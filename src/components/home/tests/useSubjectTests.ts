@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { tryReadClaims } from '@/shared/account/claims';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useAppSelector } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
@@ -18,7 +17,7 @@ export const useSubjectTests = () => {
 
   const subjects = loadedSubjects(listSubject);
   const subject = subjects[chosen];
-  const gradeId = tryReadClaims(token)?.GradeId;
+  const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const { state, isBusy, data, reload } = useLoaded(
     subject && `${gradeId}/${subject.id}`,
     async () => {

@@ -2,7 +2,6 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { tokenWith } from '@/shared/testing/token';
 import { getListExeciseStartAction, getListSubjectStartAction } from '@/store/practice/slice';
 import { getPracticeBooksRequest } from '@/store/self-study-practice/slice';
-import { setProfileUserAction } from '@/store/user/slice';
 import { practiceFigures } from '../../common/practice/practiceFigures';
 import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { PracticeChapterNew, PracticeProblemScreen, PracticeSubjectScreen } from '..';
@@ -189,8 +188,7 @@ test('subjects of the home tab need no request, and appear once it has them', as
 test('subjects of the pupil’s grade are all listed, also those that come from another one', async () => {
   playServer({ 'practice/subject/C9': [{ id: 'TINHOC', name: 'Tin học', gradeId: 'C10' }] });
   const params = { statusbar: 'dark-content' };
-  const { store, opened } = await renderScreen(PracticeSubjectScreen, { token, params });
-  await act(async () => void store.dispatch(setProfileUserAction({ GradeId: 'C9' })));
+  const { opened } = await renderScreen(PracticeSubjectScreen, { token, params });
   await press('Tin học');
   await waitFor(() => expect(opened[0]?.[1]).toMatchObject({ gradeId: 'C10' }));
 });

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { tokenWith } from '@/shared/testing/token';
 import { ToastHost } from '@/shared/widgets/Toast';
-import { setProfileUserAction } from '@/store/user/slice';
+import { updateTokenAction } from '@/store/auth/slice';
 import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { ExamsCategoryNew, TestInfoScreen, TestSubjectsScreen } from '..';
 import { choose, PickerDDTypes } from './HashtagPicker';
@@ -138,12 +138,13 @@ test('subjects with tests are those of the grade, also of a new one', async () =
   };
   playServer(server);
   const { store, opened } = await renderScreen(TestSubjectsScreen, { token });
-  await act(async () => void store.dispatch(setProfileUserAction({ GradeId: 'C9' } as never)));
   await screen.findByText('Toán');
   await press('Toán');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toEqual(['TestCategory', expect.objectContaining(maths)]);
-  await act(async () => void store.dispatch(setProfileUserAction({ GradeId: 'C8' } as never)));
+  await act(
+    async () => void store.dispatch(updateTokenAction({ token: tokenWith({ GradeId: 'C8' }) })),
+  );
   expect(await screen.findByText('Hiện tại không có dữ liệu')).toBeTruthy();
   expect(screen.queryByText('Toán')).toBeNull();
 });
