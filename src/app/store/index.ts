@@ -3,11 +3,12 @@ import { persistReducer, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { provideToken } from '@/store/http/token';
 import { rootReducers } from '@/store/registry';
+import { emptyForNextPupil } from './nextPupil';
 import { persistConfig } from './persistence';
 import { rootWorker } from './rootWorker';
 import { sessionOnDevice } from './sessionOnDevice';
 
-export const appReducer = combineReducers(rootReducers);
+export const appReducer = emptyForNextPupil(combineReducers(rootReducers));
 
 /** Builds the store, starts its workers and begins to restore what was saved. */
 export const createStore = () => {

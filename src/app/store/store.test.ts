@@ -4,9 +4,17 @@ import { take } from 'redux-saga/effects';
 import { setCrashSink } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
+import { tokenWith } from '@/shared/testing/token';
 import { darkPalette } from '@/shared/theme/colors';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
-import { changeRememberMe, signInForm, signInSuccess } from '@/store/auth/slice';
+import {
+  changeRememberMe,
+  logOut,
+  signInForm,
+  signInSsoSuccess,
+  signInSuccess,
+} from '@/store/auth/slice';
+import { categories } from '@/store/plus/slice';
 import { toError } from '@/store/request/worker';
 import { createStore } from '.';
 import { persistConfig, sessionTransform } from './persistence';
@@ -147,4 +155,19 @@ test('the sound switch flips whatever it is given', () => {
   expect(store.getState().audio.audioStatus).toBe(false);
   store.dispatch(toogleAudioStatusChange(undefined));
   expect(store.getState().audio.audioStatus).toBe(true);
+});
+
+test('the next pupil on the phone finds nothing of the last one', () => {
+  const { store } = createStore();
+  const signIn = (userId: string) =>
+    store.dispatch(signInSsoSuccess({ accessToken: tokenWith({ userId }), refreshToken: '' }));
+  signIn('an');
+  const courses = { data: [{ id: 'c', categoryName: 'Ôn thi', data: [] }], status: 1 };
+  store.dispatch(categories.success(courses));
+  signIn('an');
+  expect(store.getState().velmoraPlusReducer.dataCourseCategory).toHaveLength(1);
+  store.dispatch(logOut());
+  signIn('hân');
+  expect(store.getState().velmoraPlusReducer.dataCourseCategory).toEqual([]);
+  expect(store.getState().user.userJwt?.userId).toBe('hân');
 });

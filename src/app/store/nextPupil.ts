@@ -1,0 +1,29 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import type { RootKey, RootState } from '@/store/registry';
+
+/**
+ * What belongs to the device, and answers that may still have to be sent: they know their pupil.
+ * All else is empty for whoever signs in next, so that nobody is greeted by another one's courses.
+ */
+const KEPT: readonly RootKey[] = [
+  'auth',
+  'audio',
+  'colorModeReducer',
+  'examPlaying',
+  'assigmentPlaying',
+];
+
+const userOf = (state: RootState | undefined) => state?.user.userJwt?.userId;
+
+export const emptyForNextPupil =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state: RootState | undefined, action: UnknownAction) => {
+    const next = reducer(state, action);
+    const last = userOf(state);
+    if (!last || userOf(next) === last) return next;
+    const empty = reducer(undefined, { type: 'session/nextPupil' });
+    const kept = Object.fromEntries(
+      Object.entries(next).filter(([key]) => KEPT.includes(key as RootKey)),
+    );
+    return { ...empty, ...kept, user: { ...empty.user, userJwt: next.user.userJwt } };
+  };
