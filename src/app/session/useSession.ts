@@ -36,7 +36,7 @@ export const useSession = (): void => {
         deviceToken: await deviceStorage.getFCMToken(),
       };
       if (store.getState().auth.token === token) {
-        store.dispatch(accountActiveRequest({ token, body }));
+        store.dispatch(accountActiveRequest({ body }));
       }
     };
     void register().catch(() => undefined);

@@ -5,7 +5,6 @@ import { exitApp } from '@/platform/back-button';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -43,10 +42,7 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
   useBackButton(() => (isCompulsory ? exitApp() : navigation.goBack()));
   const isReady = selection !== '' && selection !== current;
 
-  const update = async () => {
-    const { token } = await deviceStorage.getToken();
-    dispatch(updateGradeRequest({ token, gradeId: selection }));
-  };
+  const update = () => dispatch(updateGradeRequest({ gradeId: selection }));
 
   return (
     <View

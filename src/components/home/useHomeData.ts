@@ -13,14 +13,15 @@ export const useHomeData = () => {
   const load = useCallback(() => {
     const { userJwt } = store.getState().user;
     if (!userJwt) return;
-    dispatch(getListSubjectStartAction({ GradeId: userJwt.gradeId, token }));
-    dispatch(getDataFeatureAction({ token }));
-  }, [dispatch, store, token]);
+    dispatch(getListSubjectStartAction({ GradeId: userJwt.gradeId }));
+    dispatch(getDataFeatureAction({}));
+  }, [dispatch, store]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token may bring a new grade.
   useEffect(() => {
     hideLaunchScreen();
     load();
-  }, [load]);
+  }, [load, token]);
 
   return { token, load };
 };

@@ -2,7 +2,7 @@ import { getDeviceId, platformName } from '@/platform/device-info';
 import { API_BASE, API_BASE_OAUTH, API_BRANH } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { address } from '../http/address';
-import { authed, timed } from '../http/endpoints';
+import { authed, type OfSender, timed } from '../http/endpoints';
 import { APP_VERSION_CODE, getHeaders } from '../http/headers';
 import { fetchTimeout, readJson } from '../http/transports';
 import type { MasteryData, ProcessActivity, SubjectChartData } from '../progress/types';
@@ -96,7 +96,7 @@ export const accountApi = {
     url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
     body: ['imageBase64', 'extFile'],
   }),
-  signOut: timed<{ deviceId: string }>({
+  signOut: timed<OfSender & { deviceId: string }>({
     url: ({ deviceId }) => address`${API_BASE_OAUTH}api/account/sign-out-byid?deviceId=${deviceId}`,
   }),
   getLogoHeaderApi: timed<object, LogoReply>({ url: () => `${API_BRANH}admin/logo` }),

@@ -16,7 +16,7 @@ export const FAILED = 'Có lỗi xảy ra!';
 const actions = requestActions('classOnlineSlice/', () => ({ error: FAILED }));
 
 export const classes = actions<
-  { token: string; page?: number; isLoadingClass?: boolean },
+  { token?: string; page?: number; isLoadingClass?: boolean },
   OnlineClassList
 >(
   'fetchOnlineFromCourseidAction',
@@ -24,20 +24,20 @@ export const classes = actions<
   'fetchOnlineFromCourseidFaild',
 );
 export const schedule = actions<
-  { token: string; classId: string; page?: number; isLoadingClassRoom: boolean },
+  { token?: string; classId: string; page?: number; isLoadingClassRoom: boolean },
   ScheduleList
 >(
   'fetchRoomOnlineFromCourseidAction',
   'fetchRoomOnlineFromCourseidSuccess',
   'fetchRoomOnlineFromCourseidFaild',
 );
-export const history = actions<{ token: string; classId: string; userId: string }, ScheduleList>(
+export const history = actions<{ token?: string; classId: string; userId: string }, ScheduleList>(
   'fetchHistoryOnlineFromCourseidAction',
   'fetchHistoryOnlineFromCourseidSuccess',
   'fetchHistoryOnlineFromCourseidFaild',
 );
 export const recents = actions<
-  { token: string; classId: string; isLoadingClassRoom: boolean },
+  { token?: string; classId: string; isLoadingClassRoom: boolean },
   ScheduleList
 >(
   'fetchRecentsOnlineFromCourseidAction',
@@ -45,10 +45,10 @@ export const recents = actions<
   'fetchRecentsOnlineFromCourseidFaild',
 );
 export const virtualClasses = actions<
-  { token: string; start: number; end: number },
+  { token?: string; start: number; end: number },
   ApiResponse<VirtualClassWeek>
 >('fetchViatualClassRoomAction', 'fetchViatualClassRoomSuccess', 'fetchViatualClassRoomFaild');
-export const join = actions<{ token: string; scheduleId: string }, JoinReply>(
+export const join = actions<{ token?: string; scheduleId: string }, JoinReply>(
   'fetchViatualJoinClassAction',
   'fetchViatualJoinClassSuccess',
   'fetchViatualJoinClassFaild',

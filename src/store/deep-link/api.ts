@@ -13,6 +13,7 @@ export interface LinkData {
 const lookUp = plain<{ link: string }, { data?: LinkData }>({
   url: ({ link }) => address`${BRANCH_API}v1/url?url=${link}&branch_key=${BRANCH_KEY}`,
   only200: true,
+  token: 'none',
 });
 
 /** The deep-link service's record of a link. */

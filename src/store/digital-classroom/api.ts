@@ -1,6 +1,6 @@
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
-import { plain } from '../http/endpoints';
+import { type OfSender, plain } from '../http/endpoints';
 import type { IeltsAssignment } from '../ielts/types';
 import type { MissionRecord } from '../missions/types';
 import type { ApiResponse } from '../request/types';
@@ -95,7 +95,7 @@ const quiz = <Reply>(path: string) =>
 export const getTakeExamApi = quiz<LectureTestDetail>('detail-doing');
 export const getExamDoneApi = quiz<LectureTestResult>('detail-done');
 export const submitAnswerApi = plain<
-  { body: { testId: string; data: LectureQuizAnswer[] } },
+  OfSender & { body: { testId: string; data: LectureQuizAnswer[] } },
   LectureReply<object>
 >({
   method: 'POST',

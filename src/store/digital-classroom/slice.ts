@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { OfSender } from '../http/endpoints';
 import type { IeltsAssignment } from '../ielts/types';
 import type { MissionRecord } from '../missions/types';
 import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
@@ -24,7 +25,7 @@ import type {
 const actions = requestActions('', failureForms.error);
 
 interface Signed {
-  token: string;
+  token?: string;
 }
 interface OfId extends Signed {
   id: string;
@@ -60,7 +61,7 @@ export const quiz = ended<OfId & { body: object }, LectureReply<LectureTestDetai
   'GET_TAKE_EXAM',
 );
 export const quizAnswers = ended<
-  Signed & { body: { testId: string; data: LectureQuizAnswer[] } },
+  OfSender & { body: { testId: string; data: LectureQuizAnswer[] } },
   LectureReply<object>
 >('SUBMIT_ANSWER');
 export const quizResult = ended<OfId & { body: object }, LectureReply<LectureTestResult>>(

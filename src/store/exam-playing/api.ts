@@ -1,11 +1,11 @@
-import { plain } from '../http/endpoints';
+import { type OfSender, plain } from '../http/endpoints';
 import { putBytes } from '../http/storage';
 import { BASE_URL_MODULE } from '../players/baseUrl';
 import type { PresignedUpload, UploadRequest } from '../school-online/types';
 import type { AnswerUpload } from './types';
 
 export const examPlayingApi = {
-  getSignedUrl: plain<{ body: UploadRequest }, PresignedUpload>({
+  getSignedUrl: plain<OfSender & { body: UploadRequest }, PresignedUpload>({
     method: 'POST',
     url: () => `${BASE_URL_MODULE}api/school-online/exam/signedUrl/answer`,
     body: ({ body }) => ({ extensionFile: body.extensionFile, fileType: body.fileType }),

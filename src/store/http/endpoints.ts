@@ -1,5 +1,6 @@
 import { getHeaders } from './headers';
 import { type RequestOptions, request } from './request';
+import { currentToken } from './token';
 import { fetchTimeout, readJson, send } from './transports';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -17,13 +18,26 @@ export interface Endpoint<Args extends object> {
   only200?: boolean | string;
 }
 
-interface TimedEndpoint<Args extends object> extends Endpoint<Args> {
+interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
+  /** For services that aren't ours: no access token goes there. */
+  token?: 'none';
+}
+
+interface TimedEndpoint<Args extends object> extends OpenEndpoint<Args> {
   /** Milliseconds, where the usual time-out doesn't fit. */
   timeout?: number;
 }
 
 interface WithToken {
   token?: string | null;
+}
+
+/**
+ * For calls that stay with the pupil who began them, whoever has signed in since: answers above all.
+ * Their callers must hand the token over.
+ */
+export interface OfSender {
+  token: string;
 }
 
 const bodyOf = <Args extends object>({ body }: Endpoint<Args>, args: Args): unknown => {
@@ -43,7 +57,8 @@ const caller =
   (transport: (address: string, options: RequestInit, timeout?: number) => Promise<Response>) =>
   <Args extends object, Reply = unknown>(endpoint: TimedEndpoint<Args & WithToken>) =>
   async (args: Args & WithToken): Promise<Reply> => {
-    const options = { ...optionsOf(endpoint, args), headers: getHeaders(args.token) };
+    const token = endpoint.token === 'none' ? null : (args.token ?? currentToken());
+    const options = { ...optionsOf(endpoint, args), headers: getHeaders(token) };
     const response = await transport(endpoint.url(args), options, endpoint.timeout);
     if (endpoint.only200 && response.status !== 200) {
       const text = endpoint.only200 === true ? 'Error with status ' : endpoint.only200;
@@ -52,12 +67,12 @@ const caller =
     return readJson<Reply>(response);
   };
 
-/** Bearer token of the record, the usual time-out; the reply comes back whatever its status. */
+/** Token of the store unless the record has one, the usual time-out; the reply comes back whatever its status. */
 export const timed = caller(fetchTimeout);
 
 /** The same without a time-out. */
 export const plain: <Args extends object, Reply = unknown>(
-  endpoint: Endpoint<Args & WithToken>,
+  endpoint: OpenEndpoint<Args & WithToken>,
 ) => (args: Args & WithToken) => Promise<Reply> = caller((address, options) =>
   send(address, options),
 );

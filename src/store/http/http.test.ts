@@ -160,3 +160,17 @@ test('a row sends its keys only, and judges the status where it says so', async 
   replies(401, '{}');
   await expect(call({ a: '1', b: '2' })).rejects.toThrow('Error with status 401');
 });
+
+test.each([
+  ['the signed-in pupil', {}, {}, 'Bearer now'],
+  ['the one who began it', {}, { token: 'before' }, 'Bearer before'],
+  ['nobody, at a service that is not ours', { token: 'none' as const }, {}, undefined],
+])('a row goes in the name of %s', async (_who, says, given, expected) => {
+  provideToken(() => 'now');
+  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
+  await timed({ url: () => 'https://a.example/', ...says })(given);
+  expect(new Headers(fetched.mock.lastCall?.[1]?.headers).get('Authorization') ?? undefined).toBe(
+    expected,
+  );
+  provideToken(() => '');
+});

@@ -1,6 +1,7 @@
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
-import { type Endpoint, optionsOf } from '../http/endpoints';
+import { type Endpoint, type OfSender, optionsOf } from '../http/endpoints';
+import { currentToken } from '../http/token';
 import { readJson, send } from '../http/transports';
 import type {
   Answer,
@@ -17,10 +18,10 @@ import type {
 /** These services want no header but the token's, and whoever calls them gets null for a failure. */
 const quiet =
   <Args extends object, Data = unknown>(endpoint: Endpoint<Args>) =>
-  async (args: Args & { token: string }): Promise<Answer<Data>> => {
+  async (args: Args & { token?: string }): Promise<Answer<Data>> => {
     const options = optionsOf(endpoint, args);
     const headers = {
-      Authorization: `Bearer ${args.token}`,
+      Authorization: `Bearer ${args.token ?? currentToken()}`,
       ...('body' in options && { 'Content-Type': 'application/json' }),
     };
     try {
@@ -72,11 +73,13 @@ export const ieltsPracticeApi = {
   getDetailPraceticeIelts: quiet<Practice, IeltsPracticeDetail>({
     url: ({ idPracetice }) => address`${practice}detail/${idPracetice}`,
   }),
-  putSubmitPracticeIelts: quiet<{
-    idPractice: string;
-    typeSection: string;
-    data: IeltsStepAnswer[];
-  }>({
+  putSubmitPracticeIelts: quiet<
+    OfSender & {
+      idPractice: string;
+      typeSection: string;
+      data: IeltsStepAnswer[];
+    }
+  >({
     method: 'PUT',
     url: () => `${practice}submit/`,
     body: ['idPractice', 'typeSection', 'data'],
@@ -100,19 +103,26 @@ export const ieltsPracticeApi = {
     url: ({ stepId }) => address`${speaking}detail/question/${stepId}`,
   }),
   postPresignedPracticeSpeaking: quiet<
-    { practiceId: string; logQuestionId: string; partIndex: number; extensionFile: string },
+    OfSender & {
+      practiceId: string;
+      logQuestionId: string;
+      partIndex: number;
+      extensionFile: string;
+    },
     { preSignedUrl: string; urlFile: string }
   >({
     method: 'POST',
     url: () => `${speaking}pre-signed-url`,
     body: ['logQuestionId', 'partIndex', 'practiceId', 'extensionFile'],
   }),
-  postSubmitQsPracticeSpeaking: quiet<{
-    practiceId: string;
-    questionId: string;
-    partIndex: number;
-    urlAudio: string;
-  }>({
+  postSubmitQsPracticeSpeaking: quiet<
+    OfSender & {
+      practiceId: string;
+      questionId: string;
+      partIndex: number;
+      urlAudio: string;
+    }
+  >({
     method: 'POST',
     url: () => `${speaking}submit-question/`,
     body: ({ questionId, partIndex, practiceId, urlAudio }) => ({
@@ -135,11 +145,13 @@ export const ieltsPracticeApi = {
   getSectionDetailExam: quiet<{ id: string; type: number | string }, IeltsSectionDetail>({
     url: ({ id, type }) => address`${API_BASE}api/ielts/section/detail/${id}/${type}`,
   }),
-  putSubmitSectionExam: quiet<{
-    ieltsId: string;
-    typeSection: number | string;
-    data: IeltsStepAnswer[];
-  }>({
+  putSubmitSectionExam: quiet<
+    OfSender & {
+      ieltsId: string;
+      typeSection: number | string;
+      data: IeltsStepAnswer[];
+    }
+  >({
     method: 'PUT',
     url: () => `${API_BASE}api/ielts/section/answer`,
     body: ['ieltsId', 'typeSection', 'data'],

@@ -5,17 +5,17 @@ import type { IeltsFilter, SpeakingAIDetail } from './types';
 /** The failures carry nothing: only whoever waits hears why. */
 const actions = requestActions('newIeltsSaga/', () => undefined);
 
-export const topics = actions<{ token: string }, IeltsFilter[]>(
+export const topics = actions<{ token?: string }, IeltsFilter[]>(
   'fetchTopicListIelts',
   'fetchTopicListIeltsSuccess',
   'fetchTopicListIeltsFailure',
 );
-export const questionTypes = actions<{ token: string; id: string }, IeltsFilter[]>(
+export const questionTypes = actions<{ token?: string; id: string }, IeltsFilter[]>(
   'fetchQuestionTypesIeltsById',
   'fetchQuestionTypesIeltsByIdSuccess',
   'fetchQuestionTypesIeltsByIdFailure',
 );
-export const speakingDetail = actions<{ token: string; idPracetice: string }, SpeakingAIDetail>(
+export const speakingDetail = actions<{ token?: string; idPracetice: string }, SpeakingAIDetail>(
   'fetchDetailPraceticeIeltsSpeakingAI',
   'fetchDetailPraceticeIeltsSpeakingAISuccess',
   'fetchDetailPraceticeIeltsSpeakingAIFailure',

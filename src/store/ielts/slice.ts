@@ -4,7 +4,7 @@ import type { IeltsAssignment, IeltsConfig, IeltsGroup, IeltsSections, IeltsTest
 
 /** FETCH_X_ACTION, FETCH_X_SUCCESS_ACTION, FETCH_X_FAILD_ACTION. */
 const actions = <Args extends object, Reply>(name: string) =>
-  requestActions(`FETCH_${name}_`, () => ({ data: {} }))<Args & { token: string }, Reply>(
+  requestActions(`FETCH_${name}_`, () => ({ data: {} }))<Args & { token?: string }, Reply>(
     'ACTION',
     'SUCCESS_ACTION',
     'FAILD_ACTION',

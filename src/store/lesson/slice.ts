@@ -5,18 +5,18 @@ import type { BookGroupRecord, LessonCode } from './types';
 
 const actions = requestActions('', failureForms.error);
 
-export const lessonCode = actions<{ token: string; id: string }, LessonCode>(
+export const lessonCode = actions<{ token?: string; id: string }, LessonCode>(
   'POST_ID_QR_REQUEST',
   'POST_ID_QR_SUCCESS',
   'POST_ID_QR_FAILED',
 );
-export const examDetail = actions<{ token: string; id: string }, MockExamTestInfo>(
+export const examDetail = actions<{ token?: string; id: string }, MockExamTestInfo>(
   'GET_EXAM_DETAIL_REQUEST',
   'GET_EXAM_DETAIL_SUCCESS',
   'GET_EXAM_DETAIL_FAILED',
 );
 export const books = requestActions('', failureForms.text)<
-  { token: string; subjectCode: string; gradeCode: string },
+  { token?: string; subjectCode: string; gradeCode: string },
   ApiResponse<BookGroupRecord[]>
 >('GET_BOOK_REQUEST', 'GET_BOOK_SUCCESS', 'GET_BOOK_FAILED');
 

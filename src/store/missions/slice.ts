@@ -3,12 +3,12 @@ import type { MissionDetailRecord, MissionRecord } from './types';
 
 const actions = requestActions('', failureForms.record);
 
-export const missions = actions<{ token: string }, MissionRecord[]>(
+export const missions = actions<{ token?: string }, MissionRecord[]>(
   'FETCH_LIST_MISSION_FROM_COURSEID_ACTION',
   'FETCH_LIST_MISSION_FROM_COURSEID_SUCCESS_ACTION',
   'FETCH_LIST_MISSION_FROM_COURSEID_FAILD_ACTION',
 );
-export const missionDetail = actions<{ token: string; missionId: string }, MissionDetailRecord>(
+export const missionDetail = actions<{ token?: string; missionId: string }, MissionDetailRecord>(
   'FETCH_LIST_MISSION_DETAIL_FROM_COURSEID_ACTION',
   'FETCH_LIST_MISSION_DETAIL_FROM_COURSEID_SUCCESS_ACTION',
   'FETCH_LIST_MISSION_DETAIL_FROM_COURSEID_FAILD_ACTION',

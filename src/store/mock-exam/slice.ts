@@ -24,7 +24,7 @@ export const examDetail = detailActions<{ token?: string; examId: string }, Mock
 
 const contestActions = requestActions('examUISlice/', failureForms.error);
 export const contestRounds = contestActions<
-  { token: string; type: string; khaothi?: boolean },
+  { token?: string; type: string; khaothi?: boolean },
   ContestExamRound[]
 >(
   'getExamUiFromCourseidAction',
@@ -32,7 +32,7 @@ export const contestRounds = contestActions<
   'getExamUiFromCourseidFailedAction',
 );
 export const contestDetail = contestActions<
-  { token: string; id: string; khaothi?: boolean },
+  { token?: string; id: string; khaothi?: boolean },
   MockExamDetail
 >(
   'getExamUiDetailFromCourseidAction',

@@ -1,5 +1,5 @@
 import { address } from '../http/address';
-import { timed } from '../http/endpoints';
+import { type OfSender, timed } from '../http/endpoints';
 import { send } from '../http/transports';
 import { BASE_URL_MODULE } from '../players/baseUrl';
 import type {
@@ -15,8 +15,8 @@ import type {
 
 type Id = string | number;
 type Params<Names extends string> = { params: { [Name in Names]: Id | undefined } };
-type Answer = { body: PracticeAnswerBody };
-type SpokenFile = { extensionFile: string; fileName: string; stepId: Id | undefined };
+type Answer = OfSender & { body: PracticeAnswerBody };
+type SpokenFile = OfSender & { extensionFile: string; fileName: string; stepId: Id | undefined };
 
 // All calls have the usual time-out: on a line that has died, a button would wait for ever.
 const practice = `${BASE_URL_MODULE}api/practice/`;

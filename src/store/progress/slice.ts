@@ -4,19 +4,19 @@ import type { MasteryData, ProcessActivity, SubjectChartData } from './types';
 
 const actions = requestActions('process/', failureForms.error);
 
-export const overview = actions<{ token: string }, AccountStatistic>(
+export const overview = actions<{ token?: string }, AccountStatistic>(
   'fetchUserOverviewRequest',
   'fetchUserOverviewSuccess',
   'fetchUserOverviewFailure',
 );
-export const mastery = actions<{ token: string; subjectId: string; GradeId: string }, MasteryData>(
+export const mastery = actions<{ token?: string; subjectId: string; GradeId: string }, MasteryData>(
   'fetchMateryRequest',
   'fetchMaterySuccess',
   'fetchMateryFailure',
 );
 /** A failed request brings a text in place of the chart. */
 export const chart = actions<
-  { token: string; subjectId: string; gradeId: string },
+  { token?: string; subjectId: string; gradeId: string },
   SubjectChartData | string
 >('getChartSubjectRequest', 'getChartSubjectSuccess', 'getChartSubjectFailure');
 

@@ -1,6 +1,6 @@
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
-import { orElse, timed } from '../http/endpoints';
+import { type OfSender, orElse, timed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
 import type {
   AssignmentDoingData,
@@ -77,29 +77,35 @@ export const getListQuestionAssign = timed<OfAssignment, object>({
 export const getContentQuestion = timed<OfAssignment & { stepId: string }, object>({
   url: ({ assignId, stepId }) => address`${ASSIGNMENT}question/${assignId}/${stepId}`,
 });
-export const sendAnswer = timed<{
-  id: string;
-  optionId: unknown;
-  optionText: unknown;
-  isSkip: boolean;
-}>({
+export const sendAnswer = timed<
+  OfSender & {
+    id: string;
+    optionId: unknown;
+    optionText: unknown;
+    isSkip: boolean;
+  },
+  unknown
+>({
   method: 'PUT',
   url: () => `${ASSIGNMENT}question/send-answer`,
   body: ['id', 'optionId', 'optionText', 'isSkip'],
 });
 /** The whole list of photo addresses each time. */
-export const updateAnswerPmg = timed<OfAssignment & { listAnswer: string[] }, ApiResponse>({
+export const updateAnswerPmg = timed<
+  OfSender & OfAssignment & { listAnswer: string[] },
+  ApiResponse
+>({
   method: 'PUT',
   url: () => `${API_BASE}api/school-online/assignment-pmg/update-answer`,
   body: ['assignId', 'listAnswer'],
 });
 
-export const submitAssignment = timed<OfAssignment, ApiResponse>({
+export const submitAssignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/${assignId}`,
 });
 /** Only `status` 1 means handed in; `submitProblem` tells the pupil about the others. */
-export const submitV2Assignment = timed<OfAssignment, ApiResponse>({
+export const submitV2Assignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/v2/${assignId}`,
   timeout: 30_000,

@@ -1,8 +1,7 @@
 /** School exams by another road than the exam screens take, and the tests of mock exams. */
 import { API_BASE, EXAM_ANSWER_BUCKET } from '@/shared/settings';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { address } from '../http/address';
-import { authed, timed } from '../http/endpoints';
+import { authed, type OfSender, timed } from '../http/endpoints';
 import { getHeaders } from '../http/headers';
 import { getJson } from '../http/storage';
 import { fetchTimeout, readJson } from '../http/transports';
@@ -18,7 +17,7 @@ import type {
 interface OfTest {
   testId: string;
 }
-interface Answers {
+interface Answers extends OfSender {
   dataSendAnswer: object;
 }
 
@@ -34,32 +33,24 @@ export const getExamDetail = timed<{ examId: string }, ExamDetail>({
   only200: FETCH_FAILED,
 });
 
-/** These callers hold no token: the one stored on the device goes along. */
-const withStoredToken =
-  <Args extends object, Reply>(call: (args: Args & { token?: string | null }) => Promise<Reply>) =>
-  async (args: Args): Promise<Reply> =>
-    call({ ...args, token: (await deviceStorage.getToken()).token });
+export const getInfoStateExamCurrent = timed<OfTest, ExamTestConfig>({
+  url: ({ testId }) => address`${EXAM}test/config/${testId}`,
+});
+export const getInfoExamCurrent = timed<OfTest, ExamTestInfo>({
+  url: ({ testId }) => address`${EXAM}test/info/${testId}`,
+  only200: true,
+});
+export const getStartExamTest = timed<OfTest, ExamTestStart>({
+  url: ({ testId }) => address`${EXAM}test/start/${testId}`,
+});
 
-export const getInfoStateExamCurrent = withStoredToken(
-  timed<OfTest, ExamTestConfig>({ url: ({ testId }) => address`${EXAM}test/config/${testId}` }),
-);
-export const getInfoExamCurrent = withStoredToken(
-  timed<OfTest, ExamTestInfo>({
-    url: ({ testId }) => address`${EXAM}test/info/${testId}`,
-    only200: true,
-  }),
-);
-export const getStartExamTest = withStoredToken(
-  timed<OfTest, ExamTestStart>({ url: ({ testId }) => address`${EXAM}test/start/${testId}` }),
-);
-
-const dataSendAnswer = (args: Answers) => args.dataSendAnswer;
+const dataSendAnswer = (args: Pick<Answers, 'dataSendAnswer'>) => args.dataSendAnswer;
 
 /** An empty text when the answers were not taken. */
 export const sendAnswerCompetition = async ({
   token,
   dataSendAnswer,
-}: Answers & { token?: string }): Promise<unknown> => {
+}: Answers): Promise<unknown> => {
   try {
     const response = await fetchTimeout(`${API_BASE}api/exam/test/receive/answer`, {
       method: 'PUT',
@@ -74,7 +65,7 @@ export const sendAnswerCompetition = async ({
 export const sendAnswerCompetitionEncrypt = ({
   timeout,
   ...args
-}: Answers & { token?: string; timeout?: number }) =>
+}: Answers & { timeout?: number }) =>
   timed<Answers>({
     method: 'PUT',
     url: () => `${EXAM}test/receive/answer-encrypt`,
@@ -109,7 +100,7 @@ export const getInfoStateMockExamCurrent = getInfoMockExamCurrent;
 export const getCreateMockExam = timed<OfTest, MockExamAttempt>({
   url: ({ testId }) => address`${API_BASE}api/exam/test/start/${testId}`,
 });
-export const sendAnswerMockExam = authed<Answers>({
+export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>({
   method: 'PUT',
   url: () => `${API_BASE}api/exam/test/receive/answer`,
   body: dataSendAnswer,

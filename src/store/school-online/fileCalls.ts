@@ -2,7 +2,7 @@ import { API_BASE } from '@/shared/settings';
 import { writeAnswerFile } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
-import { orElse, timed, withoutToken } from '../http/endpoints';
+import { type OfSender, orElse, timed, withoutToken } from '../http/endpoints';
 import { getJson } from '../http/storage';
 import { fetchTimeout, readJson } from '../http/transports';
 import type { ApiResponse } from '../request/types';
@@ -27,14 +27,14 @@ export const signedUrlAttachment = orElse(
   }),
   () => '' as const,
 );
-export const sendSignedUrl = timed<UploadRequest, PresignedUpload>({
+export const sendSignedUrl = timed<OfSender & UploadRequest, PresignedUpload>({
   method: 'POST',
   url: () => `${API_BASE}api/school-online/exam/signedUrl/answer`,
   body: ['extensionFile', 'fileType'],
 });
 
 const signedUrlOfAllAnswers = (timeout?: number) =>
-  timed<{ assignId: string; assignmentIdLog: string }>({
+  timed<OfSender & { assignId: string; assignmentIdLog: string }>({
     method: 'POST',
     url: () => `${SIGNED}all-answer`,
     body: ['assignId', 'assignmentIdLog'],
@@ -92,12 +92,15 @@ export const getDetailExcById = timed<{ id: string }, SharedFileConfig>({
   url: ({ id }) => address`${SHARED}info/config/${id}`,
 });
 /** The argument is spelt as its callers spell it. */
-export const getPresignedUrlSharedFile = timed<{ extendsionFile: string }, PresignedUpload>({
+export const getPresignedUrlSharedFile = timed<
+  OfSender & { extendsionFile: string },
+  PresignedUpload
+>({
   method: 'POST',
   url: () => `${SHARED}presign-upload`,
   body: ({ extendsionFile }) => ({ extensionFile: extendsionFile }),
 });
-export const submitSharedFile = timed<SharedFileSubmission, ApiResponse>({
+export const submitSharedFile = timed<OfSender & SharedFileSubmission, ApiResponse>({
   method: 'PUT',
   url: () => `${SHARED}submit`,
   body: withoutToken,

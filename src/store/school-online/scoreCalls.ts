@@ -1,6 +1,6 @@
 import { API_BRANH } from '@/shared/settings';
 import type { PdfAnswerRecord } from '../answers/types';
-import { timed } from '../http/endpoints';
+import { type OfSender, timed } from '../http/endpoints';
 import type { AssignmentDoneRecord } from '../tracking/types';
 import type { RemarkScoreRecord } from './types';
 
@@ -10,7 +10,7 @@ type DoneRecord = Omit<AssignmentDoneRecord, 'mobileAnswer' | 's3Answer' | 'urlS
 };
 
 /** What the device and the answer file hold, sent before a homework is handed in. */
-export const submitAnswerToQEL = timed<DoneRecord>({
+export const submitAnswerToQEL = timed<OfSender & DoneRecord>({
   method: 'POST',
   url: () => `${API_BRANH}school/assigment-done`,
   body: [
@@ -26,7 +26,7 @@ export const submitAnswerToQEL = timed<DoneRecord>({
   ],
 });
 
-export const remarkScoreToQEL = timed<RemarkScoreRecord>({
+export const remarkScoreToQEL = timed<OfSender & RemarkScoreRecord>({
   method: 'POST',
   url: () => `${API_BRANH}school/assigment/re-mark-score`,
   body: [

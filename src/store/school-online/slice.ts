@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerDocument } from '../answers/merge';
+import type { OfSender } from '../http/endpoints';
 import {
   asList,
   failureForms,
@@ -20,17 +21,17 @@ const NAME = 'schoolOnlineSlice/';
 const actions = requestActions(NAME, failureForms.record);
 
 interface OfAssignment {
-  token: string;
+  token?: string;
   assignId: string;
 }
 
-export const classes = actions<{ token: string; indexPage?: number }, SchoolClass[]>(
+export const classes = actions<{ token?: string; indexPage?: number }, SchoolClass[]>(
   'fetchListClassOfUserAction',
   'fetchListClassOfUserSuccess',
   'fetchListClassOfUserFaild',
 );
 export const homework = actions<
-  { token: string; classId: string; status?: null; indexPage?: number },
+  { token?: string; classId: string; status?: null; indexPage?: number },
   ApiResponse<AssignmentItem[]>
 >('fetchListHomeWorkAction', 'fetchListHomeWorkSuccess', 'fetchListHomeWorkFalid');
 export const info = actions<OfAssignment, ApiResponse<AssignmentInfo>>(
@@ -73,7 +74,7 @@ export const submitToS3HomeWorkAction = requestAction<
   { preSignedUrl: string; dataAnswer: AnswerDocument },
   Response
 >(`${NAME}submitToS3HomeWorkAction`);
-export const actionSubmitV2Assignment = requestAction<OfAssignment, ApiResponse>(
+export const actionSubmitV2Assignment = requestAction<OfSender & OfAssignment, ApiResponse>(
   `${NAME}actionSubmitV2Assignment`,
 );
 export const actionSubmitV2AssignmentSuccess = createAction<{ assignId: string }>(

@@ -5,7 +5,7 @@ import { testPlayingApi } from '../test-playing/api';
 import type { HashtagItem, TestPageRequest } from './types';
 
 interface OneTest {
-  token: string;
+  token?: string;
   testId: string;
 }
 

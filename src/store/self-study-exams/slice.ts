@@ -5,7 +5,7 @@ import type { HashtagItem, TestPageRequest } from './types';
 
 const actions = requestActions('', failureForms.error);
 
-export const hashtags = actions<{ token: string }, HashtagItem[]>(
+export const hashtags = actions<{ token?: string }, HashtagItem[]>(
   'GET_LIST_HASHTAGS_REQUEST',
   'GET_LIST_HASHTAGS_SUCCESS',
   'GET_LIST_HASHTAGS_FAIL',
@@ -15,12 +15,12 @@ export const testPage = actions<TestPageRequest, ApiResponse<TestConfigItem[]>>(
   'GET_EXAMS_SUCCESS',
   'GET_EXAMS_FAIL',
 );
-export const testSummary = actions<{ token: string; testId: string }, TestInfo>(
+export const testSummary = actions<{ token?: string; testId: string }, TestInfo>(
   'GET_EXAMINFO_REQUEST',
   'GET_EXAMINFO_SUCCESS',
   'GET_EXAMINFO_FAIL',
 );
-export const testStart = actions<{ token: string; testId: string }, { testId?: string | number }>(
+export const testStart = actions<{ token?: string; testId: string }, { testId?: string | number }>(
   'START_EXAM_REQUEST',
   'START_EXAM_SUCCESS',
   'START_EXAM_FAIL',

@@ -6,7 +6,7 @@ export interface HashtagItem {
 }
 
 export interface TestPageRequest {
-  token: string;
+  token?: string;
   codeApp: string;
   pageIndex: number;
   pageSize: number;

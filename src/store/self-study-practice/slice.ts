@@ -9,11 +9,11 @@ export interface Reload {
 const actions = requestActions('', failureForms.error);
 
 export const recentPractice = actions<
-  { token: string; subjectId: string } & Reload,
+  { token?: string; subjectId: string } & Reload,
   RecentPractice
 >('GET_RECENT_PRACTICE_REQUEST', 'GET_RECENT_PRACTICE_SUCCESS', 'GET_RECENT_PRACTICE_FAIL');
 export const bookGroups = actions<
-  { token: string; subjectId: string } & Reload,
+  { token?: string; subjectId: string } & Reload,
   PracticeBookGroup[]
 >(
   'GET_PRACTICE_BOOKGROUP_REQUEST',
@@ -21,7 +21,7 @@ export const bookGroups = actions<
   'GET_PRACTICE_BOOKGROUP_FAIL',
 );
 export const bookContents = actions<
-  { token: string; subjectId: string; gradeId: string; bookId?: string } & Reload,
+  { token?: string; subjectId: string; gradeId: string; bookId?: string } & Reload,
   PracticeChapter[]
 >('GET_BOOKCONTENTS_REQUEST', 'GET_BOOKCONTENTS_SUCCESS', 'GET_BOOKCONTENTS_FAIL');
 

@@ -3,22 +3,22 @@ import type { AccountStatistic, LaboratoryItem } from './types';
 
 const actions = requestActions('statisticSlice/', failureForms.error);
 
-export const grades = actions<{ token: string }, unknown[]>(
+export const grades = actions<{ token?: string }, unknown[]>(
   'getStatisticFromCourseidAction',
   'getStatisticFromCourseidSuccess',
   'getStatisticFromCourseidFailed',
 );
-export const laboratory = actions<{ token: string }, LaboratoryItem[]>(
+export const laboratory = actions<{ token?: string }, LaboratoryItem[]>(
   'laboratoryAction',
   'laboratorySuccessAction',
   'laboratoryFailedAction',
 );
-export const laboratorySearch = actions<{ token: string; subjectCode: string }, LaboratoryItem[]>(
+export const laboratorySearch = actions<{ token?: string; subjectCode: string }, LaboratoryItem[]>(
   'searchLaboratoryAction',
   'searchLaboratorySuccessAction',
   'searchLaboratoryFailedAction',
 );
-export const profile = actions<{ token: string }, AccountStatistic>(
+export const profile = actions<{ token?: string }, AccountStatistic>(
   'statisticProfileAction',
   'statisticProfileSuccessAction',
   'statisticProfileFailedAction',

@@ -1,5 +1,5 @@
 import { address } from '../http/address';
-import { timed } from '../http/endpoints';
+import { type OfSender, timed } from '../http/endpoints';
 import { BASE_URL_MODULE } from '../players/baseUrl';
 import type { TestInfo } from '../test/types';
 import type {
@@ -33,7 +33,7 @@ export const testPlayingApi = {
     url: ({ params }) => address`${tests}questions/detail/${params.testId}/${params.stepId}`,
   }),
   // An error record is no receipt: without the status, an answer or a test would count as sent.
-  sendAnswer: timed<{ body: TestAnswerBody }, TestAnswerReply>({
+  sendAnswer: timed<OfSender & { body: TestAnswerBody }, TestAnswerReply>({
     method: 'POST',
     url: () => `${tests}sendanswer`,
     body: ({ body }) => body,
@@ -43,7 +43,7 @@ export const testPlayingApi = {
     url: ({ params }) => address`${tests}reviewlater/${params.stepId}`,
     only200: true,
   }),
-  getTestDone: timed<Of<'testId'>>({
+  getTestDone: timed<OfSender & Of<'testId'>>({
     url: ({ params }) => address`${tests}done/${params.testId}`,
     only200: true,
   }),

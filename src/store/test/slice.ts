@@ -4,12 +4,12 @@ import type { TestDetail, TestSubject } from './types';
 
 const actions = requestActions('testSlice/', failureForms.error);
 
-export const subjects = actions<{ token: string; GradeId?: string }, TestSubject[]>(
+export const subjects = actions<{ token?: string; GradeId?: string }, TestSubject[]>(
   'getSubjectTestAction',
   'getSubjectTestSuccess',
   'getSubjectTestFaild',
 );
-export const subjectsOfGrade = actions<{ token: string; gradeId: string }, TestSubject[]>(
+export const subjectsOfGrade = actions<{ token?: string; gradeId: string }, TestSubject[]>(
   'getSubjectMoreTestAction',
   'getSubjectMoreTestSuccess',
   'getSubjectMoreTestFailed',

@@ -1,12 +1,19 @@
 import { NETWORK_ERROR } from '../http/transports';
 import type { World } from './standIn';
 
+/** The pupil's token goes into the first record by itself. */
+type Given<Args> = {
+  readonly [Place in keyof Args]: Args[Place] extends { token: string }
+    ? Omit<Args[Place], 'token'> & { token?: string }
+    : Args[Place];
+};
+
 /** One server call as the server must see it. */
 interface Expected<Args extends unknown[]> {
   /** "PUT main/api/…": method, service, path and query; "?time=now" stands for the current time. */
   sends: string;
   /** What the function is given; a function when it needs the running server. */
-  given?: Readonly<Args> | ((world: World) => Readonly<Args>);
+  given?: Given<Args> | ((world: World) => Given<Args>);
   /** The JSON body; without it none may be sent. */
   body?: unknown;
   /** false: no token may go out. */

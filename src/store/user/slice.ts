@@ -30,12 +30,12 @@ export const avatar = actions<{ imageBase64: string; extFile: string }, TokenRep
   'updateAvatarSuccess',
   'updateAvatarFailure',
 );
-export const grade = actions<{ token: string; gradeId: string }, TokenReply>(
+export const grade = actions<{ token?: string; gradeId: string }, TokenReply>(
   'updateGradeRequest',
   'updateGradeSuccess',
   'updateGradeFailure',
 );
-export const classes = actions<{ token: string }, StudentClass[]>(
+export const classes = actions<{ token?: string }, StudentClass[]>(
   'fetchClassStudentAction',
   'fetchClassStudentSuccess',
   'fetchClassStudentFailed',
@@ -48,11 +48,11 @@ export const { action: fetchClassStudentAction } = classes;
 
 /** Claims that come without a token: those of a new one enter by themselves. */
 export const setProfileUserAction = createAction<object>('users/setProfileUserAction');
-export const changePasswordAction = requestAction<PasswordChange & { token: string }, TokenReply>(
+export const changePasswordAction = requestAction<PasswordChange & { token?: string }, TokenReply>(
   'users/changePasswordAction',
 );
 /** Asks for the school's logo. Every outcome is a success, with an address or without. */
-export const getDataFeatureAction = requestAction<{ token: string }, LogoReply>(
+export const getDataFeatureAction = requestAction<{ token?: string }, LogoReply>(
   'users/getDataFeatureAction',
 );
 export const getLogoHeaderSuccess = createAction<{ url?: string }>('users/getLogoHeaderSuccess');

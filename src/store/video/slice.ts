@@ -19,7 +19,7 @@ import type {
 type Id = string | number;
 
 const subjectActions = requestActions('subjectVideoSlice/', failureForms.record);
-export const subjects = subjectActions<{ token: string }, VideoSubject[]>(
+export const subjects = subjectActions<{ token?: string }, VideoSubject[]>(
   'getListSubjectVideo',
   'getListSubjectVideoSuccess',
   'getListSubjectVideoFaild',
@@ -46,20 +46,20 @@ type SubTopics = OfTopic & { data: VideoTopic<VideoLesson>[] };
 type Lessons = OfSubTopic & { data: VideoLesson[] };
 
 export const topics = neverFailing<
-  { token: string; courseId: string },
+  { token?: string; courseId: string },
   CourseTopics,
   { topics: CourseTopic[]; courseIntro: string }
 >('getDataVideoFromCourseId', 'getDataVideoFromCourseIdSuccess');
-export const subTopics = neverFailing<OfTopic & { token: string }, SubTopics['data'], SubTopics>(
+export const subTopics = neverFailing<OfTopic & { token?: string }, SubTopics['data'], SubTopics>(
   'getVideoSubTopicV2',
   'getDataVideoSubTopicSuccess',
 );
-export const lessons = neverFailing<OfSubTopic & { token: string }, Lessons['data'], Lessons>(
+export const lessons = neverFailing<OfSubTopic & { token?: string }, Lessons['data'], Lessons>(
   'getDataListVideoTopic',
   'getDataListVideoTopicSuccess',
 );
 export const lesson = videoActions<
-  OfSubTopic & { token: string; idDataTopic: string },
+  OfSubTopic & { token?: string; idDataTopic: string },
   VideoTopicDetail
 >(
   'fetchVideoDetailFromCourseidAction',
@@ -69,20 +69,20 @@ export const lesson = videoActions<
 
 /** What the older course screen asked for, in four requests. */
 export const older = {
-  course: neverFailing<{ token: string; subjectId: string }, VideoCourse[]>(
+  course: neverFailing<{ token?: string; subjectId: string }, VideoCourse[]>(
     'fetchCourseidFromSubjectIdAction',
     'fetchCourseidFromSubjectIdSuccess',
   ),
-  topics: neverFailing<{ token: string; courseId: string }, CourseTopic[]>(
+  topics: neverFailing<{ token?: string; courseId: string }, CourseTopic[]>(
     'fetchVideoFromCourseidAction',
     'fetchVideoFromCourseidSuccessAction',
   ),
-  subTopics: videoActions<OfTopic & { token: string }, SubTopics['data'], SubTopics>(
+  subTopics: videoActions<OfTopic & { token?: string }, SubTopics['data'], SubTopics>(
     'getSubVideoTopic',
     'getSubVideoTopicSuccess',
     'getSubVideoTopicFailed',
   ),
-  lessons: videoActions<OfSubTopic & { token: string }, Lessons['data'], Lessons>(
+  lessons: videoActions<OfSubTopic & { token?: string }, Lessons['data'], Lessons>(
     'getDataVideoTopic',
     'getDataVideoTopicSuccess',
     'getDataVideoTopicFailed',

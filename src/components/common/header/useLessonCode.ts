@@ -44,7 +44,7 @@ export const useLessonCode = ({
         return;
       }
       case CodeType.examTest: {
-        const payload = { token, id };
+        const payload = { id };
         const test = await dispatchSync(dispatch, getExamDetailRequest, payload);
         if (isWanted()) examDetail(test);
         return;
@@ -64,7 +64,6 @@ export const useLessonCode = ({
     const isNewest = ask();
     setBusy(true);
     const reply = await dispatchSync(dispatch, postIdQrRequest, {
-      token,
       id: code,
     }).catch(() => null);
     if (!isNewest()) return;

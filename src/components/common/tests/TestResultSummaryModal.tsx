@@ -5,7 +5,6 @@ import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying, navigateTestResult } from '@/shared/navigation/testPlayer';
 import { checkIsNullWithZero } from '@/shared/numbers';
 import type { StatLabelKey } from '@/shared/statistics';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import type { Palette } from '@/shared/theme/colors';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
@@ -70,14 +69,7 @@ export const TestResultSummaryModal = ({
 
   const testId = asked?.testId;
 
-  const { data, isBusy } = useLoaded(
-    testId,
-    async id => {
-      const token = asked?.token ?? (await deviceStorage.getToken()).token;
-      return testApi.testInfo(token, id);
-    },
-    asked,
-  );
+  const { data, isBusy } = useLoaded(testId, id => testApi.testInfo(asked?.token, id), asked);
   const update = (id: string) => setAsked({ testId: id });
   const getData = (token: string, id: string) => setAsked({ testId: id, token });
 
@@ -90,10 +82,7 @@ export const TestResultSummaryModal = ({
   const onReset = async () => {
     const isWanted = askStart();
     setLoadingStart(true);
-    const { token } = await deviceStorage.getToken();
-    const started = await testPlayingApi
-      .getTestStart({ token, params: { testId } })
-      .catch(() => null);
+    const started = await testPlayingApi.getTestStart({ params: { testId } }).catch(() => null);
     if (!isWanted()) return;
     if (!started) {
       setLoadingStart(false);

@@ -18,13 +18,12 @@ const SHOWN = 4;
 export const HomePlusSection = () => {
   const navigation = useTabNavigation();
   const dispatch = useAppDispatch();
-  const token = useAppSelector(state => state.auth.token);
   const categories = useAppSelector(state => state.velmoraPlusReducer.dataCourseCategory);
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const cards = useMemo(() => contestCards(gradeId), [gradeId]);
 
   const { isBusy, reload } = useLoaded(gradeId, grade =>
-    awaitRequest(dispatch, fetchMyCourseCategoryAction, { token, gradeId: grade }),
+    awaitRequest(dispatch, fetchMyCourseCategoryAction, { gradeId: grade }),
   );
 
   // The list is empty while it is loaded again: the courses stay in sight.

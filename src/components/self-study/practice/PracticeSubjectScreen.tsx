@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import { getListSubjectMoreAction } from '@/store/practice/slice';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -28,7 +28,6 @@ export const PracticeSubjectScreen = ({ navigation, route }: ScreenProps<'Practi
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const { listSubject, listSubjectMore, gradeOfMore, isLoadingSubject } = useAppSelector(
     state => state.practice,
@@ -36,7 +35,6 @@ export const PracticeSubjectScreen = ({ navigation, route }: ScreenProps<'Practi
   const [isOfHome, setOfHome] = useState(route.params === undefined);
   const { state, reload } = useLoaded(isOfHome ? undefined : gradeId, grade =>
     awaitRequest(dispatch, getListSubjectMoreAction, {
-      token: store.getState().auth.token,
       gradeId: grade,
     }),
   );

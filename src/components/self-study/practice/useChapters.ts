@@ -20,7 +20,6 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
     subjectId,
     (_key, isReload) =>
       awaitRequest(dispatch, getPracticeBooksRequest, {
-        token,
         subjectId,
         isReload,
       }),
@@ -31,7 +30,6 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
     books.data && `${subjectId}/${current?.id ?? ''}`,
     (_key, isReload) =>
       awaitRequest(dispatch, getBookContentsRequest, {
-        token,
         subjectId,
         gradeId,
         bookId: current?.id,
@@ -43,7 +41,6 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
     subjectId,
     (_key, isReload) =>
       awaitRequest(dispatch, getRecentPracticeRequest, {
-        token,
         subjectId,
         isReload,
       }).catch((): RecentPractice => ({})),

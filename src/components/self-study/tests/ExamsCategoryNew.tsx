@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
@@ -10,7 +11,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import { showToast } from '@/shared/widgets/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { dispatchSync } from '@/store/request/dispatchSync';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { getHashtagsListRequest } from '@/store/self-study-exams/slice';
 import { MARKING_TEXT, type OpenedTest, useTestOpener } from '../../common/tests/useTestOpener';
 import { BackTitleHeader } from '../BackTitleHeader';
@@ -44,9 +45,7 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
     onClose: list.reload,
   });
 
-  useEffect(() => {
-    dispatchSync(dispatch, getHashtagsListRequest, { token }).catch(() => undefined);
-  }, [dispatch, token]);
+  useLoaded('hashtags', () => awaitRequest(dispatch, getHashtagsListRequest, {}), token);
 
   const empty = {
     waiting: undefined,

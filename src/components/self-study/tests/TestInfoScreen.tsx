@@ -14,7 +14,6 @@ import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { useAppSelector } from '@/store/hooks';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
@@ -25,20 +24,17 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
   const testId = route.params.itemData.testCategoryId;
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
-  const token = useAppSelector(state => state.auth.token);
   const ask = useLatest();
   const [isStarting, setStarting] = useState(false);
 
-  const { state, data: info, reload } = useLoaded(testId, id => testApi.testInfo(token, id));
+  const { state, data: info, reload } = useLoaded(testId, id => testApi.testInfo(undefined, id));
 
   // In the card's place, so that the way back from the player skips it.
   const openPlayer = () => navigateTestPlaying({ navigate: navigation.replace }, { testId });
   const start = async () => {
     const isNewest = ask();
     setStarting(true);
-    const started = await testPlayingApi
-      .getTestStart({ token, params: { testId } })
-      .catch(() => null);
+    const started = await testPlayingApi.getTestStart({ params: { testId } }).catch(() => null);
     if (!isNewest()) return;
     setStarting(false);
     if (started && navigation.isFocused()) openPlayer();

@@ -8,7 +8,7 @@ import { getIconModal, getLabel, getTextColor, type StatLabelKey } from '@/share
 import { COLORS } from '@/shared/theme/colors';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { StatLine } from '@/shared/widgets/ResultStatRow';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { getExamInfoRequest, startExamRequest } from '@/store/self-study-exams/slice';
@@ -56,12 +56,11 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
   const { testId, title } = currentExam;
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
-  const token = useAppSelector(state => state.auth.token);
   const [isRestarting, setRestarting] = useState(false);
   const askStart = useLatest();
 
   const { data: info } = useLoaded(modalVisible ? testId : undefined, () =>
-    awaitRequest(dispatch, getExamInfoRequest, { token, testId }),
+    awaitRequest(dispatch, getExamInfoRequest, { testId }),
   );
 
   const close = () => {
@@ -73,7 +72,6 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
     const isWanted = askStart();
     setRestarting(true);
     const started = await dispatchSync(dispatch, startExamRequest, {
-      token,
       testId,
     }).catch(() => null);
     if (!isWanted()) return;

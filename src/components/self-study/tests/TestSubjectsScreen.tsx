@@ -7,7 +7,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getSubjectMoreTestAction } from '@/store/test/slice';
 import type { TestSubject } from '@/store/test/types';
@@ -21,13 +21,11 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const { listSubjectMore, gradeId: gradeOfMore } = useAppSelector(state => state.test);
 
   const { state, isBusy, reload } = useLoaded(gradeId, grade =>
     awaitRequest(dispatch, getSubjectMoreTestAction, {
-      token: store.getState().auth.token,
       gradeId: grade,
     }),
   );

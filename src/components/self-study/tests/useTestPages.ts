@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLoadedPages } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
-import { useAppDispatch, useAppStore } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getExamsListRequest } from '@/store/self-study-exams/slice';
 
@@ -11,12 +11,10 @@ const PAGE_SIZE = 10;
 /** The tests of a subject under the chosen filters, page by page. */
 export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectId: string }) => {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const [hashtags, setHashtags] = useState<string[]>([]);
 
   const askPage = async (pageIndex: number) => {
     const { data } = await awaitRequest(dispatch, getExamsListRequest, {
-      token: store.getState().auth.token,
       codeApp: TypeApp.Velmora.toUpperCase(),
       pageIndex,
       pageSize: PAGE_SIZE,
