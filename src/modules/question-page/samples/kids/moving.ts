@@ -22,8 +22,8 @@ export const moving: Record<string, Sample> = {
     `<div class="step"><div class="question-name">Kéo mỗi con vật vào nhà của nó</div></div>
 <div class="row"><div class="dragula">${picture('🐝', 72)}${picture('🐟', 72)}</div></div>
 <div class="dropable-number">
-<div class="item-less"><div class="box-dragula" style="width:150px;height:110px;border:1px dashed">Hồ nước</div></div>
-<div class="item-less"><div class="box-dragula" style="width:150px;height:110px;border:1px dashed">Tổ ong</div></div></div>`,
+<div class="item-less"><div class="box-dragula" style="width:44vw;height:110px;border:1px dashed">Hồ nước</div></div>
+<div class="item-less"><div class="box-dragula" style="width:44vw;height:110px;border:1px dashed">Tổ ong</div></div></div>`,
     { template: 6, typeView: 4, right: ['2', '1'] },
   ),
   template8: kid(
