@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   command,
   expect,
+  expectSeen,
   fillSignIn,
   home,
   openSignIn,
@@ -51,10 +52,14 @@ test("the browser's own button goes one screen back and asks where the player as
   await button(page, 'Thoát').click();
   await expect(button(page, 'Đường tròn: vận dụng')).toBeVisible();
 
-  await page.goBack();
-  await expect(button(page, 'Đường tròn')).toBeVisible();
-  await page.goBack();
-  await expect(home(page)).toBeVisible();
+  for (const below of [
+    button(page, 'Đường tròn'),
+    page.getByRole('heading', { name: 'Bạn muốn học gì hôm nay ?' }),
+    home(page),
+  ]) {
+    await page.goBack();
+    await expectSeen(below);
+  }
 });
 
 test('a link opened over the rules of a test can be followed', async ({ page }) => {
