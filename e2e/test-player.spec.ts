@@ -132,6 +132,54 @@ test('a server that fails now and then costs no answer', async ({ page, standIn 
   await expectSeen(page.getByText('Đúng 0/8'));
 });
 
+test('a test waits for its answers, tells which are missing, and ends at its result', async ({
+  page,
+  standIn,
+}) => {
+  test.setTimeout(120_000);
+  await signIn(page, 'lop9');
+  await open(page);
+  // As at a lesson's end: answers are refused, but the test could be closed.
+  standIn.faults.add({ path: `${SERVICE}/sendanswer`, status: 503 });
+  await option(page, 1).click();
+  await goTo(page, 3);
+  await option(page, 1).click();
+  await press(page, 'Nộp bài');
+  await handIn(page).click();
+  await expect(page.getByText('Đang gửi câu trả lời của bạn…')).toBeVisible();
+  await shot(page, 'test-sending');
+  await expect(page.getByText(/^Chưa gửi được câu 1, 3\./)).toBeVisible({ timeout: 30_000 });
+  await shot(page, 'test-missing');
+  expect(standIn.log.to('tests/done')).toEqual([]);
+
+  standIn.faults.clear();
+  standIn.faults.add({ path: `${SERVICE}/done/*`, malformed: true, count: 1 });
+  await press(page, 'Thử lại');
+  await expect(page.getByText('Đúng 2/8')).toBeVisible({ timeout: 15_000 });
+  expect(standIn.log.to('tests/done')).toHaveLength(1);
+});
+
+test('answers given on a dead line outlive the app', async ({ page, standIn }) => {
+  test.setTimeout(120_000);
+  await signIn(page, 'lop9');
+  await open(page);
+  standIn.faults.add({ path: `${SERVICE}/sendanswer`, drop: 'request' });
+  await option(page, 1).click();
+  await goTo(page, 3);
+  await option(page, 1).click();
+  await goTo(page, 5);
+  await option(page, 0).click();
+  await page.waitForTimeout(300);
+  await page.goto('about:blank');
+  standIn.faults.clear();
+  standIn.log.clear();
+  // The next start brings them in, without the test being opened.
+  await page.goto('/');
+  await expect.poll(() => sent(standIn), { timeout: 15_000 }).toEqual(['1:1', '3:1', '5:0']);
+  await open(page);
+  await expect(option(page, 1)).toContainText('Đã trả lời');
+});
+
 test('an answer on its way disturbs nobody who went on', async ({ page, standIn }) => {
   test.setTimeout(120_000);
   await signIn(page, 'lop9');

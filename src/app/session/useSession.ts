@@ -4,6 +4,7 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { accountActiveRequest } from '@/store/account/actions';
+import { sendLeftAnswers } from '@/store/answers/testAnswers';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { watchExpiry } from './expiryWatchdog';
 import { createTokenRefresher } from './tokenRefresher';
@@ -23,6 +24,10 @@ export const useSession = (): void => {
   useEffect(() => {
     const claims = isSignIn ? tryReadClaims(store.getState().auth.token) : null;
     if (claims && !claims.GradeId) navigateWhenReady('Grades', { type: 'modal' });
+  }, [store, isSignIn]);
+
+  useEffect(() => {
+    if (isSignIn) void sendLeftAnswers(store).catch(() => undefined);
   }, [store, isSignIn]);
 
   useEffect(() => {

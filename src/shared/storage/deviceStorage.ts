@@ -20,6 +20,7 @@ export const DEVICE_KEYS = {
   firstTimeLogin: '@firstTimeLogin',
   birthdaySeen: '@isBirthDay',
   clockCorrection: '@clock_correction',
+  unsentAnswers: '@unsentAnswers+',
 } as const;
 
 type SetterAnswer = typeof SAVED | unknown;

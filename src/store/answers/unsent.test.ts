@@ -1,6 +1,17 @@
 import { NETWORK_ERROR } from '../http/transports';
 import type { TestAnswerBody, TestAnswerReply } from '../test-playing/types';
-import { createAnswers, leaveBehind, leftBehind } from './unsent';
+import { createAnswers } from './unsent';
+import { testsWithUnsentAnswers, unsentRecord } from './unsentRecord';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(async () => {
+  // What was left behind finds its way before the next test.
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+});
+
+const pass = (time = 0) => jest.advanceTimersByTimeAsync(time);
+const inAMinute = () => Date.now() / 1000 + 60;
 
 const answer = (stepId: number, option: number): TestAnswerBody => ({
   stepId,
@@ -9,120 +20,167 @@ const answer = (stepId: number, option: number): TestAnswerBody => ({
   isSkip: false,
 });
 
-/** A server that takes one answer at a time, and does with it what the test says. */
-const start = () => {
+let testId = 0;
+beforeEach(() => {
+  testId += 1;
+});
+
+/** An app with a server that takes what comes; `troubles` are what it says to the next answers. */
+const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
   const arrived: string[] = [];
-  const open: { accept: () => void; refuse: (reason: string) => void }[] = [];
-  const answers = createAnswers(
-    body =>
-      new Promise<TestAnswerReply>((resolve, reject) => {
-        arrived.push(`${body.stepId}:${body.dataOptionId}`);
-        open.push({ accept: () => resolve({ stepid: 9 }), refuse: reject });
-      }),
-  );
-  const settled = () => new Promise(resolve => setTimeout(resolve));
-  const next = async (reason?: string) => {
-    await settled();
-    const [waiting] = open.splice(0, 1);
-    if (reason) waiting?.refuse(reason);
-    else waiting?.accept();
-    await settled();
-  };
-  return { answers, arrived, next, settled };
+  const server = { troubles: [] as string[], delay: 0, endTime };
+  const answers = createAnswers({
+    post: async ({ stepId, dataOptionId }) => {
+      arrived.push(`${stepId}:${dataOptionId}`);
+      const trouble = server.troubles.shift();
+      await new Promise(resolve => setTimeout(resolve, server.delay));
+      if (trouble) throw trouble;
+      return { stepid: 9 } satisfies TestAnswerReply;
+    },
+    askEndTime: async () => server.endTime,
+    record: unsentRecord(userId, String(id)),
+  });
+  return { answers, arrived, server };
+};
+const open = (options?: Parameters<typeof start>[0]) => {
+  const world = start(options);
+  const close = world.answers.open(() => {});
+  world.answers.meetAttempt(world.server.endTime);
+  return { ...world, close };
 };
 
-test('answers go out one after another, each once', async () => {
-  const { answers, arrived, next, settled } = start();
+test('answers go out one after another, each once, whichever test they belong to', async () => {
+  const { answers, arrived, server } = open();
+  const other = open({ id: -testId });
+  server.delay = 100;
   answers.keep(answer(1, 10));
-  const pressed = answers.send(answers.of(1) as TestAnswerBody);
+  const pressed = answers.send(answers.of({ stepId: '1' }) as TestAnswerBody);
+  other.answers.keep(answer(5, 50));
   answers.keep(answer(2, 20));
-  answers.sendAll();
-  await settled();
-  expect(arrived).toEqual(['1:10']);
-  await next();
+  void other.answers.sendAll();
+  void answers.sendAll();
+  await pass(50);
+  expect([arrived, other.arrived]).toEqual([['1:10'], []]);
+  await pass(200);
   await expect(pressed).resolves.toEqual({ stepid: 9 });
-  expect(arrived).toEqual(['1:10', '2:20']);
-  await next();
+  expect([arrived, other.arrived]).toEqual([['1:10', '2:20'], ['5:50']]);
   expect([answers.isUnsent(1), answers.isUnsent(2)]).toEqual([false, false]);
-  expect(answers.of('1')).toEqual(answer(1, 10));
 });
 
-test('what is changed while it is on its way is sent again', async () => {
-  const { answers, arrived, next } = start();
+test('what is changed on its way is sent again; what is changed before never sets out', async () => {
+  const { answers, arrived, server } = open();
+  server.delay = 100;
   answers.keep(answer(1, 10));
-  answers.sendAll();
+  answers.keep(answer(2, 20));
+  void answers.sendAll();
+  await pass(50);
   answers.keep(answer(1, 11));
-  await next();
-  expect(answers.isUnsent(1)).toBe(true);
-  const done = answers.settle();
-  await next();
-  await done;
-  expect(arrived).toEqual(['1:10', '1:11']);
+  answers.keep(answer(2, 21));
+  const settled = answers.settle();
+  await pass(5_000);
+  expect(await settled).toEqual([]);
+  expect(arrived).toEqual(['1:10', '1:11', '2:21']);
 });
 
-test('a test waits for the connection, but not for ever for an answer that is refused', async () => {
-  const { answers, arrived, next } = start();
-  answers.keep(answer(1, 10));
-  const offline = answers.settle();
-  const reason = expect(offline).rejects.toBe(NETWORK_ERROR);
-  await next(NETWORK_ERROR);
-  await reason;
-  expect(answers.isUnsent(1)).toBe(true);
-
-  const refused = answers.settle();
-  for (let tries = 0; tries < 3; tries += 1) await next('Error with status 400');
-  await refused;
-  expect(arrived).toHaveLength(4);
-});
-
-test.each(['Error with status 503', 'Error with status 401', 'Unexpected token <'])(
-  '"%s" refuses nothing for good, and the other answers are tried too',
-  async trouble => {
-    const { answers, arrived, next } = start();
+test.each([503, 429, 401, 400])(
+  'an answer refused with %d is tried until it arrives',
+  async status => {
+    const { answers, arrived, server } = open();
+    server.troubles = Array(4).fill(`Error with status ${status}`);
     answers.keep(answer(1, 10));
-    answers.keep(answer(2, 20));
-    const held = expect(answers.settle()).rejects.toBe(trouble);
-    for (let tries = 0; tries < 3; tries += 1) await next(trouble);
-    await next();
-    await held;
-    expect(arrived).toEqual(['1:10', '1:10', '1:10', '2:20']);
+    void answers.sendAll();
+    await pass(35_000);
     expect(answers.isUnsent(1)).toBe(true);
+    await pass(10_000);
+    expect(arrived).toHaveLength(5);
+    expect(answers.isUnsent(1)).toBe(false);
   },
 );
 
-test('two tests share the way to the server: neither pushes out an answer of the other', async () => {
-  const [left, opened] = [start(), start()];
-  left.answers.keep(answer(1, 10));
-  left.answers.sendAll();
-  opened.answers.keep(answer(5, 50));
-  opened.answers.sendAll();
-  await opened.settled();
-  expect([left.arrived, opened.arrived]).toEqual([['1:10'], []]);
-  await left.next();
-  expect(opened.arrived).toEqual(['5:50']);
-  await opened.next();
+test.each([
+  [
+    'a server in trouble gets time',
+    'Error with status 503',
+    2,
+    ['1:10', '2:20', '1:10', '1:10'],
+    [],
+  ],
+  [
+    'one that stays so is told',
+    'Error with status 503',
+    9,
+    ['1:10', '2:20', '1:10', '2:20', '1:10', '2:20'],
+    [1, 2],
+  ],
+  ['so is a dead line, by its first answer', NETWORK_ERROR, 9, ['1:10', '1:10', '1:10'], [1, 2]],
+  ['and a refusal, at once', 'Error with status 400', 9, ['1:10', '2:20'], [1, 2]],
+])('before a test is handed in, %s', async (_case, trouble, times, tried, missing) => {
+  const { answers, arrived, server } = open();
+  // The second answer would arrive, if the trouble left it a chance.
+  server.troubles = times > 2 ? Array(times).fill(trouble) : [trouble, '', trouble];
+  answers.keep(answer(1, 10));
+  answers.keep(answer(2, 20));
+  const settled = answers.settle();
+  await pass(6_000);
+  expect(await settled).toEqual(missing);
+  expect(arrived).toEqual(tried);
+  server.troubles = [];
 });
 
-test('what could not arrive when the pupil left is tried again, and is there on return', async () => {
-  const { answers, arrived, next } = start();
+test('nobody looks at a spinner until a dead line has told so', async () => {
+  const { answers, server } = open();
+  server.delay = 70_000;
   answers.keep(answer(1, 10));
-  answers.endTime = Date.now() / 1000 + 60;
-  const done = leaveBehind('a', answers, 10);
-  await next(NETWORK_ERROR);
-  expect(leftBehind('a')).toBe(answers);
-  await new Promise(resolve => setTimeout(resolve, 20));
-  await next();
-  await done;
-  expect(arrived).toEqual(['1:10', '1:10']);
-  expect(leftBehind('a')).toBeUndefined();
+  const settled = answers.settle();
+  await pass(21_000);
+  expect(await settled).toEqual([1]);
+  await pass(60_000);
 });
 
-test('nothing of a test that has ended reaches the next attempt', async () => {
-  const { answers, next } = start();
-  answers.keep(answer(1, 10));
-  answers.endTime = Date.now() / 1000 - 1;
-  const done = leaveBehind('a', answers, 10);
-  await next(NETWORK_ERROR);
-  await done;
-  expect(leftBehind('a')).toBeUndefined();
+describe('after the app was killed', () => {
+  const kill = async (given: TestAnswerBody[]) => {
+    const before = open();
+    before.server.troubles = Array(99).fill(NETWORK_ERROR);
+    for (const body of given) before.answers.keep(body);
+    await pass();
+    return before.server.endTime;
+  };
+
+  test('its pupil finds the unsent answers, and they are sent', async () => {
+    const endTime = await kill([answer(1, 10), answer(1, 11), answer(2, 20)]);
+    expect(await testsWithUnsentAnswers('u1')).toContain(String(testId));
+    expect(await testsWithUnsentAnswers('u2')).toEqual([]);
+    const { answers, arrived } = start({ endTime });
+    await answers.restored;
+    expect(answers.of({ stepId: 1 })).toEqual(answer(1, 11));
+    void answers.sendAll();
+    await pass(1_000);
+    expect(arrived).toEqual(['1:11', '2:20']);
+    expect(await testsWithUnsentAnswers('u1')).not.toContain(String(testId));
+  });
+
+  test('nothing of it reaches a test that was begun anew', async () => {
+    const endTime = await kill([answer(1, 10)]);
+    const { answers, arrived } = start({ endTime: endTime + 900 });
+    await answers.restored;
+    expect(answers.of({ stepId: 1, endTimeByTest: endTime + 900 })).toBeUndefined();
+    void answers.sendAll();
+    await pass(1_000);
+    expect(arrived).toEqual([]);
+    expect(await testsWithUnsentAnswers('u1')).not.toContain(String(testId));
+  });
+
+  test('what a closed test refuses is given up once its time is out, what finds no line is not', async () => {
+    const endTime = await kill([answer(1, 10)]);
+    await pass(61_000);
+    const { answers, server } = start({ endTime });
+    await answers.restored;
+    server.troubles = [NETWORK_ERROR, 'Error with status 400'];
+    void answers.sendAll();
+    await pass(100);
+    expect(await testsWithUnsentAnswers('u1')).toContain(String(testId));
+    void answers.sendAll();
+    await pass(100);
+    expect(await testsWithUnsentAnswers('u1')).not.toContain(String(testId));
+  });
 });

@@ -1,4 +1,5 @@
 import { AnswerS3Type } from '@/shared/constants/playerEnums';
+import { trustedNow } from '@/shared/trustedNow';
 import { mergeAnswers } from './merge';
 
 /** One answer to one question step, on the device, in answer files and in proofs alike. */
@@ -29,7 +30,7 @@ export const getOptionDataAnswer = (answer: Given): UserAnswerItem => ({
   stepId: answer.stepId,
   isSkip: false,
   studentDoRight: null,
-  timeUpdate: Date.now(),
+  timeUpdate: trustedNow(),
   ...supplied(answer),
 });
 

@@ -9,18 +9,39 @@ import { PlayerDialog } from '../shared/PlayerDialog';
 import { DialogButton, DialogButtons, DialogText } from './dialogParts';
 
 type Opening = { isTimeEnd: boolean };
-export type ConfirmModalHandle = { show(opening: Opening): void };
+export type ConfirmModalHandle = {
+  show(opening: Opening): void;
+  /** For a test that turns out to be closed. */
+  showResult(): void;
+};
+
+export type HandingIn = {
+  isWanted: () => boolean;
+  /** Only with every answer; without it, those that can't be brought in are given up. */
+  isComplete: boolean;
+};
+/** The numbers of the questions whose answers could not be brought in. */
+export type HandedIn = 'done' | 'unwanted' | { missing: number[] };
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
   testId: string;
   /** Sends what is still unsent, then, if the pupil still wants it, closes the test. */
-  handIn: (isWanted: () => boolean) => Promise<boolean>;
+  handIn: (how: HandingIn) => Promise<HandedIn>;
 };
 
 /** Of the result that follows; the product's for all others. */
 const EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids];
+
+const textOf = (isWaiting: boolean, missing: number[] | undefined, isTimeEnd: boolean): string => {
+  if (isWaiting) return 'Đang gửi câu trả lời của bạn…';
+  if (missing) {
+    const which = missing.length > 0 ? `câu ${missing.join(', ')}` : 'hết câu trả lời';
+    return `Chưa gửi được ${which}. Nếu nộp ngay, phần này không được tính điểm.`;
+  }
+  return isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?';
+};
 
 /** Hands the test in. Once the time is out there is no other way. */
 export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
@@ -31,6 +52,14 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
   const decision = useRef(0);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
+  const [missing, setMissing] = useState<number[]>();
+
+  const edition = EDITIONS.includes(typeApp) ? typeApp : TypeApp.Velmora;
+
+  const showResult = () => {
+    setVisible(false);
+    navigation.replace('TestCoreResult', { testId, typeApp: edition });
+  };
 
   useImperativeHandle(ref, () => ({
     show: opening => {
@@ -38,20 +67,18 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
       // An answer's reply may still ask whether to hand in.
       setTimeEnd(isOver => (visible && isOver) || opening.isTimeEnd);
     },
+    showResult,
   }));
 
-  const edition = EDITIONS.includes(typeApp) ? typeApp : TypeApp.Velmora;
-
-  const submit = async () => {
+  const submit = async (isComplete: boolean) => {
     decision.current += 1;
     const mine = decision.current;
     const isWanted = () => mine === decision.current;
     setWaiting(true);
     try {
-      if (await handIn(isWanted)) {
-        setVisible(false);
-        navigation.replace('TestCoreResult', { testId, typeApp: edition });
-      }
+      const outcome = await handIn({ isWanted, isComplete });
+      if (outcome === 'done') return showResult();
+      if (outcome !== 'unwanted' && isWanted()) setMissing(outcome.missing);
     } catch {
       // It stays open for another try.
     }
@@ -63,6 +90,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     if (isSubmitting) return;
     decision.current += 1;
     setWaiting(false);
+    setMissing(undefined);
     setVisible(false);
   };
   return (
@@ -71,18 +99,21 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
         title="Nộp bài Kiểm tra"
         titleColor={typeApp === TypeApp.Kids ? COLORS.DARK_BLUE : undefined}
       >
-        <DialogText
-          text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'}
-        />
+        <DialogText text={textOf(isWaiting, missing, isTimeEnd)} />
         <DialogButtons>
           {!isTimeEnd && <DialogButton title="Ở lại" onPress={close} />}
           <DialogButton
-            title="Nộp bài"
+            title={missing ? 'Thử lại' : 'Nộp bài'}
             backgroundColor={getColorShema(edition).colorPrimary}
             isBusy={isWaiting}
-            onPress={submit}
+            onPress={() => submit(true)}
           />
         </DialogButtons>
+        {missing && !isWaiting && (
+          <DialogButtons>
+            <DialogButton title="Vẫn nộp" onPress={() => submit(false)} />
+          </DialogButtons>
+        )}
       </TitleCard>
     </PlayerDialog>
   );

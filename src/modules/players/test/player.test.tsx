@@ -20,8 +20,12 @@ const { become } = require('@/platform/app-state/fake');
 const question = (stepId: number) => {
   const serverTime = Math.floor(Date.now() / 1000);
   const times = { serverTime, endTimeByTest: serverTime + 600 };
-  return { typeData: 0, dataStandard: { stepId, typeAnswer: 0, ...times } };
+  const options = [7, 8].map(idOption => ({ idOption, content: `Đáp án ${idOption}` }));
+  return { typeData: 0, dataStandard: { stepId, typeAnswer: 0, options, ...times } };
 };
+
+/** One for each test here: what the device keeps outlives its players. */
+let testId = 0;
 
 /** Statuses of the next answers; 200 when there is none. */
 let troubles: number[];
@@ -30,19 +34,25 @@ let delay: number;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
+/** How often the reply to "Nộp bài" gets lost. */
+let lostReplies: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   pages.length = 0;
-  [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
+  [troubles, delay, sent, tokens, isDone, lostReplies] = [[], 0, [], [], false, 0];
+  testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/detail/')) return question(Number(address.at(-1)));
     if (address.includes('/questions/')) {
       return [1, 2].map(stepId => ({ stepId, status: sent.includes(`${stepId}:7`) ? 1 : 0 }));
     }
+    if (address.includes('/info/')) return { testId, status: isDone ? 2 : 1 };
     if (address.includes('/done/')) {
       isDone = true;
+      lostReplies -= 1;
+      if (lostReplies >= 0) throw new TypeError('offline');
       return { status: 1 };
     }
     const { stepId, dataOptionId } = JSON.parse(body);
@@ -53,7 +63,7 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const body = JSON.stringify(await reply(String(input), String(options?.body)));
     if (options?.body) tokens.push(new Headers(options.headers).get('Authorization'));
-    const status = (options?.body && troubles.shift()) || 200;
+    const status = (options?.body && (isDone ? 400 : troubles.shift())) || 200;
     return new Response(body, { status });
   });
 });
@@ -64,9 +74,14 @@ afterEach(async () => {
 });
 
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
-const open = async () => {
-  const route = { params: { testId: 'a', typeApp: TypeApp.Velmora } };
-  const store = await renderInPlayer(<TestCorePlaying route={route} />);
+type Store = Awaited<ReturnType<typeof renderInPlayer>>;
+
+const player = (key = '') => {
+  const route = { params: { testId: String(testId), typeApp: TypeApp.Velmora } };
+  return <TestCorePlaying key={key} route={route} />;
+};
+const open = async (app?: Store) => {
+  const store = await renderInPlayer(player(), app);
   await pass(4_000);
   return store;
 };
@@ -74,6 +89,7 @@ const press = async (name: string) => {
   await fireEvent.press(screen.getByRole('button', { name }));
   await pass(600);
 };
+const shownChoice = () => pages.at(-1)?.html.match(/option-container-select" value="(\d+)"/)?.[1];
 const choose = (option: number) => say(pages.at(-1), 'SendAnswer', { dataOptionId: [option] });
 
 test('who stays while the last answer is on its way has not handed in', async () => {
@@ -113,17 +129,68 @@ test('an answer to a test that was left locks no button of this one', async () =
   await pass(60_000);
 });
 
-test('a server in trouble gets another chance before the test ends without an answer', async () => {
+test('a test is not handed in without its answers, unless the pupil says so', async () => {
   troubles = Array(6).fill(503);
   await open();
   await choose(7);
   await press('Nộp bài');
   await press('Nộp bài');
+  expect(screen.getByText('Đang gửi câu trả lời của bạn…')).toBeOnTheScreen();
   await pass(10_000);
   expect([sent.length, isDone]).toEqual([3, false]);
-  await press('Nộp bài');
+  expect(screen.getByText(/^Chưa gửi được câu 1\./)).toBeOnTheScreen();
+  await press('Thử lại');
   await pass(10_000);
+  expect([sent.length, isDone]).toEqual([6, false]);
+  await press('Thử lại');
+  await pass(10_000);
+  expect([sent.length, isDone]).toEqual([7, true]);
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that the server never takes keeps nobody in a test', async () => {
+  troubles = Array(99).fill(400);
+  await open();
+  await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(5_000);
+  expect(isDone).toBe(false);
+  await press('Vẫn nộp');
+  await pass(5_000);
   expect(isDone).toBe(true);
+});
+
+test('a lost reply to "Nộp bài" leads to the result', async () => {
+  lostReplies = 1;
+  await open();
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(3_000);
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+});
+
+test('a test that was closed elsewhere shows its result, not a refusal of each answer', async () => {
+  await open();
+  isDone = true;
+  await choose(7);
+  await press('TRẢ LỜI');
+  await pass(3_000);
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+});
+
+test('a test opened over itself keeps one set of answers', async () => {
+  await open();
+  await choose(7);
+  troubles = Array(2).fill(503);
+  // As by a link: the new player is drawn before the old one is gone.
+  await screen.rerender(player('link'));
+  await pass(4_000);
+  expect(shownChoice()).toBe('7');
+  await choose(8);
+  await screen.unmount();
+  await pass(30_000);
+  expect(sent.at(-1)).toBe('1:8');
 });
 
 test('what is chosen sets out when the app is left: the phone may end it', async () => {
@@ -135,30 +202,33 @@ test('what is chosen sets out when the app is left: the phone may end it', async
   await act(async () => become('active'));
 });
 
-test('who comes back finds the answer that could not be sent, and it is sent', async () => {
-  await open();
-  await choose(7);
-  troubles = Array(3).fill(503);
-  await screen.unmount();
-  await pass(5_000);
-  pages.length = 0;
-  await open();
-  expect(screen.getByRole('button', { name: 'TRẢ LỜI' })).toBeOnTheScreen();
-  await pass(10_000);
-  expect(sent).toHaveLength(4);
-});
+test.each(['in the same run of the app', 'after a restart'])(
+  'who comes back %s finds the answer that could not be sent, and it is sent',
+  async when => {
+    const store = await open();
+    await choose(7);
+    troubles = Array(2).fill(503);
+    await screen.unmount();
+    await pass(1_500);
+    pages.length = 0;
+    await open(when === 'after a restart' ? undefined : store);
+    expect(shownChoice()).toBe('7');
+    expect(screen.getByRole('button', { name: 'TRẢ LỜI' })).toBeOnTheScreen();
+    await pass(30_000);
+    expect(sent).toEqual(Array(3).fill('1:7'));
+  },
+);
 
 test('an answer that was left behind goes under its own pupil, with the newest token', async () => {
   const store = await open();
   await choose(7);
-  troubles = Array(3).fill(503);
+  troubles = Array(2).fill(503);
   await screen.unmount();
   await pass(1_500);
   const renewed = tokenWith({}, 9_999);
   store.dispatch(signIn(renewed));
-  await pass(3_000);
+  await pass(11_000);
   store.dispatch(signIn(tokenWith({ userId: 'another' })));
   await pass(15_000);
-  expect(new Set(tokens.slice(2))).toEqual(new Set([`Bearer ${renewed}`]));
-  expect(tokens).toHaveLength(4);
+  expect(tokens.slice(1)).toEqual([`Bearer ${renewed}`, `Bearer ${renewed}`]);
 });

@@ -1,6 +1,10 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { onAppStateChange } from '@/platform/app-state';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
+import { answersToTest } from '@/store/answers/testAnswers';
+import { isRefusal } from '@/store/answers/unsent';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { TestStatus } from '@/store/test/status';
 import * as test from '@/store/test-playing/slice';
 import type { TestAnswerBody, TestQuestion } from '@/store/test-playing/types';
 import type { SendAnswerPayload } from '../../question-page';
@@ -9,8 +13,7 @@ import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
 import { useOpening } from '../shared/useOpening';
-import type { ConfirmModalHandle } from './ConfirmModal';
-import { useTestAnswers } from './useTestAnswers';
+import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
 
 type Id = string | number;
 
@@ -44,19 +47,19 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   const question = () => store.getState().testPlaying.currentQuestion;
   const post = postTo(page);
 
-  const { answers, handOver, settle } = useTestAnswers(testId, page);
+  const [answers] = useState(() => answersToTest(store, testId));
 
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
 
   /** An answer that has arrived needs no sending: passing by is enough. */
-  const buttonOf = (stepId: Id | undefined) =>
-    answers.isUnsent(stepId) && !answers.of(stepId)?.isSkip
+  const buttonOf = ({ stepId }: TestQuestion) =>
+    answers.isUnsent(stepId) && !answers.of({ stepId })?.isSkip
       ? ButtonStatus.Answer
       : ButtonStatus.Skip;
 
   const reveal = () => {
-    setButton(buttonOf(question()?.stepId));
+    setButton(buttonOf(question() ?? {}));
     footer.current?.start();
   };
 
@@ -70,6 +73,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       if (visited === visit.current) setOpening(false);
       return;
     }
+    answers.meetAttempt(question()?.endTimeByTest);
     if (visited !== visit.current) return;
     setOpening(false);
     opening.reveal(reveal, isNext);
@@ -80,7 +84,6 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     const visited = visit.current;
     setButton(undefined);
     await handOver();
-    void answers.sendAll().then(tried => tried.length > 0 && refreshMarks());
     if (visited !== visit.current) return;
     // It stays on screen until the other one has come.
     post('LockAnswer', true);
@@ -94,7 +97,14 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     if (visit.current !== CLOSED) askList().catch(() => {});
   };
 
+  /** What is still being typed reports itself; then everything unsent sets out. */
+  const handOver = async () => {
+    await page.current?.flush();
+    void answers.sendAll();
+  };
+
   const open = async () => {
+    await answers.restored;
     const [first] = await askList();
     if (first) void load(first.stepId, visit.current, false);
     opening.endFirstLoad();
@@ -103,16 +113,23 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     visit.current = 0;
+    const close = answers.open(refreshMarks);
+    // The phone may end an app that waits in the background.
+    const stopListening = onAppStateChange(state => {
+      if (state === 'background') void handOver();
+    });
     void opening.open(open);
     return () => {
       visit.current = CLOSED;
+      stopListening();
+      close();
     };
   }, []);
 
   /** What a press sends: what the pupil did here, or what the server has already, or nothing. */
   const bodyOf = (current: TestQuestion): TestAnswerBody => {
     const { stepId, userOptionId, userOptionText } = current;
-    const answer = answers.of(stepId);
+    const answer = answers.of(current);
     if (answer) return answer;
     // Passing by a question again must not wipe its answer.
     if (hasAnswer(current)) {
@@ -138,15 +155,15 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     setSending(true);
     try {
       const { stepid } = await answers.send(bodyOf(current)).finally(() => setSending(false));
-      refreshMarks();
       if (visited !== visit.current) return;
       if (stepid) {
         visit.current += 1;
         return await load(stepid, visit.current, true);
       }
       submission.current?.show({ isTimeEnd: false });
-    } catch {
-      // The button stays as it is: the next press sends it again.
+    } catch (reason) {
+      // Else the button stays as it is: the next press sends it again.
+      if (isRefusal(reason) && (await isHandedIn())) return submission.current?.showResult();
     }
     if (visited === visit.current) post('LockAnswer', false);
   };
@@ -161,7 +178,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       dataOptionText: dataOptionText ?? [textAnswer ?? null],
       isSkip: textAnswer === '' || dataOptionId?.length === 0 || dataOptionText?.length === 0,
     });
-    if (isSame(stepId, question()?.stepId)) setButton(buttonOf(stepId));
+    if (isSame(stepId, question()?.stepId)) setButton(buttonOf({ stepId }));
   };
 
   const reviewLater = async (asked: TestQuestion) => {
@@ -176,22 +193,49 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     }
   };
 
+  /** The reply to "Nộp bài" may have been lost, or the pupil has used another device. */
+  const isHandedIn = async (): Promise<boolean> => {
+    try {
+      const asked = { token: token(), params: { testId } };
+      const { status } = await ask(test.getTestInfoRequest, asked);
+      if (status !== TestStatus.done && status !== TestStatus.marking) return false;
+      answers.forget();
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
   /**
-   * Closes the test once every answer has arrived. Rejects when that can't be done now; false when
-   * the pupil thought better of it meanwhile.
+   * Closes the test once every answer has arrived, or without those that the pupil gives up. Tells
+   * the numbers of questions whose answers are missing; then it stays open. Rejects when it can't
+   * be closed now.
    */
-  const handIn = async (isWanted: () => boolean): Promise<boolean> => {
-    await settle();
-    if (!isWanted()) return false;
-    await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
+  const handIn = async ({ isWanted, isComplete }: HandingIn): Promise<HandedIn> => {
+    await page.current?.flush();
+    const missing = await answers.settle();
+    if (!isWanted()) return 'unwanted';
+    if (missing.length > 0 && isComplete) {
+      if (await isHandedIn()) return 'done';
+      const { listQuestion } = store.getState().testPlaying;
+      const numbers = listQuestion.flatMap(({ stepId }, place) =>
+        missing.some(one => isSame(one, stepId)) ? place + 1 : [],
+      );
+      return { missing: numbers };
+    }
+    try {
+      await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
+    } catch (reason) {
+      if (!(await isHandedIn())) throw reason;
+    }
     answers.forget();
-    return true;
+    return 'done';
   };
 
   const currentQuestion = useAppSelector(state => state.testPlaying.currentQuestion);
   /** With what was answered here: it may not have reached the server. */
   const shownQuestion = useMemo(() => {
-    const answer = answers.of(currentQuestion?.stepId);
+    const answer = currentQuestion && answers.of(currentQuestion);
     return (
       currentQuestion &&
       answer && {

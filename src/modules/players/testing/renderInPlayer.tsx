@@ -32,9 +32,13 @@ const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Draws a widget of a practice or a test over the real store and workers. */
-export const renderInPlayer = async (element: ReactElement) => {
-  const { store } = createWorkerStore(reducer, workers);
+const createPlayerStore = () => createWorkerStore(reducer, workers).store;
+
+/**
+ * Draws a widget of a practice or a test over the real store and workers: those of a new run of the
+ * app, unless a store is given.
+ */
+export const renderInPlayer = async (element: ReactElement, store = createPlayerStore()) => {
   await render(element, {
     wrapper: ({ children }) => (
       <Provider store={store}>

@@ -1,0 +1,63 @@
+import { tryReadClaims } from '@/shared/account/claims';
+import type { useAppStore } from '../hooks';
+import { questionOf } from '../players/question';
+import { dispatchSync } from '../request/dispatchSync';
+import { testPlayingApi } from '../test-playing/api';
+import { postSendAnswerTestRequest } from '../test-playing/slice';
+import { type Answers, createAnswers } from './unsent';
+import { testsWithUnsentAnswers, unsentRecord } from './unsentRecord';
+
+type Store = Pick<ReturnType<typeof useAppStore>, 'getState' | 'dispatch'>;
+
+const userOf = (token: string) => tryReadClaims(token)?.userId ?? '';
+
+const sets = new WeakMap<Store['dispatch'], Map<string, Answers>>();
+
+/** The signed-in pupil's answers to a test: one set, however many players show it. */
+export const answersToTest = (store: Store, id: string | number): Answers => {
+  const testId = String(id);
+  const token = () => store.getState().auth.token;
+  let sender = token();
+  const owner = userOf(sender);
+  const key = `${owner} ${testId}`;
+  const known = sets.get(store.dispatch) ?? new Map<string, Answers>();
+  sets.set(store.dispatch, known);
+  const found = known.get(key);
+  if (found) return found;
+
+  // Tokens are renewed; but whoever signs in after this pupil sends answers of their own.
+  const senderNow = () => {
+    if (userOf(token()) === owner) sender = token();
+    return sender;
+  };
+  const answers = createAnswers({
+    post: body =>
+      dispatchSync(store.dispatch, postSendAnswerTestRequest, {
+        token: senderNow(),
+        body,
+      }),
+    async askEndTime(stepId) {
+      const asked = { token: senderNow(), params: { testId, stepId } };
+      const question = questionOf(
+        await testPlayingApi.getTestQuestionDetail(asked),
+        'datas',
+        stepId,
+      );
+      if (!question) throw new Error('No question');
+      return question.endTimeByTest;
+    },
+    record: unsentRecord(owner, testId),
+  });
+  known.set(key, answers);
+  return answers;
+};
+
+/** Sends what an earlier run of the app had to leave on the device. */
+export const sendLeftAnswers = async (store: Store): Promise<void> => {
+  const owner = userOf(store.getState().auth.token);
+  for (const testId of await testsWithUnsentAnswers(owner)) {
+    const answers = answersToTest(store, testId);
+    await answers.restored;
+    void answers.sendAll();
+  }
+};
