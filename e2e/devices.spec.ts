@@ -83,7 +83,10 @@ const test = base.extend<object, { folder: string; gallery: string }>({
 
 // One worker builds the gallery for all of them.
 test.describe.configure({ mode: 'default', timeout: 120_000 });
-test.use({ permissions: ['camera', 'microphone', 'clipboard-read', 'clipboard-write'] });
+test.use({
+  trace: 'off',
+  permissions: ['camera', 'microphone', 'clipboard-read', 'clipboard-write'],
+});
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const told = (page: Page, id: string) => page.getByTestId(id);

@@ -41,7 +41,9 @@ const Buttons = ({ children }: { children: ReactNode }) => (
 );
 
 const Told = ({ id, value }: { id: string; value: unknown }) => (
-  <Text testID={id}>{JSON.stringify(value)}</Text>
+  <Text testID={id} style={{ maxWidth: '100%', overflow: 'hidden' }}>
+    {JSON.stringify(value)}
+  </Text>
 );
 
 /** Does something at a press, and tells what came of it. */
@@ -195,7 +197,7 @@ const Pictures = () => {
   };
   return (
     <Part name="pictures">
-      <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, backgroundColor: '#eee' }}>
         <Svg ref={drawing} width={140} height={140} viewBox={`0 0 ${code.size} ${code.size}`}>
           <Rect width={code.size} height={code.size} fill="#fff" />
           <Path d={squares.join('')} fill="#2B4182" />
