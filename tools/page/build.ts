@@ -1,6 +1,6 @@
 /**
- * Turns the scripts and stylesheets of question pages into constants: one module for each file, so
- * that a fault in one leaves all others usable. Fills the web-asset folder too. `--watch` stays and builds again on every change.
+ * Turns the scripts and stylesheets of our pages into constants: one module for each file, so that a
+ * fault in one leaves all others usable. Fills the web-asset folder too. `--watch` stays and builds again on every change.
  */
 import {
   globSync,
@@ -16,9 +16,12 @@ import { type BuildOptions, build } from 'esbuild';
 import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 
-const folder = join(root, 'src/modules/question-page');
-const source = join(folder, 'page');
-const target = join(folder, 'generated');
+/** Each has its sources in `page` and gets its constants into `generated`. */
+const FOLDERS = ['src/shared/pages', 'src/modules/question-page'].map(folder => ({
+  source: join(root, folder, 'page'),
+  target: join(root, folder, 'generated'),
+}));
+type Folder = (typeof FOLDERS)[number];
 
 const options: BuildOptions = {
   bundle: true,
@@ -32,7 +35,6 @@ const options: BuildOptions = {
   target: ['chrome67', 'safari13', 'ios13'],
   // Those all have it; Safari's old faults with it concern forms that we don't write.
   supported: { destructuring: true },
-  tsconfig: join(source, 'tsconfig.json'),
   external: ['*.svg', '*.png', '*.woff2'],
   logLevel: 'warning',
 };
@@ -57,10 +59,17 @@ function put(file: string, text: string) {
 const note = '// Built by tools/page/build.ts.\n';
 
 /** Resolves to the module's name, also when its source is at fault. */
-async function buildOne(entry: string): Promise<{ module: string; isSound: boolean }> {
+async function buildOne(
+  { source, target }: Folder,
+  entry: string,
+): Promise<{ module: string; isSound: boolean }> {
   const module = entry.replace(/\.(ts|css)$/, '');
   try {
-    const { outputFiles } = await build({ ...options, entryPoints: [join(source, entry)] });
+    const { outputFiles } = await build({
+      ...options,
+      tsconfig: join(source, 'tsconfig.json'),
+      entryPoints: [join(source, entry)],
+    });
     const text = outputFiles?.[0]?.text.trim() ?? '';
     put(join(target, `${module}.ts`), `${note}export default ${JSON.stringify(text)};\n`);
     return { module, isSound: true };
@@ -74,18 +83,21 @@ async function buildOne(entry: string): Promise<{ module: string; isSound: boole
 }
 
 /** One record of all sheets in the folder, by file name. */
-function putIndex(of: string, modules: string[]) {
+function putIndex(target: string, of: string, modules: string[]) {
   const names = modules.filter(module => dirname(module) === of).map(module => basename(module));
   const imports = names.map(name => `import ${name} from './${name}';\n`).join('');
   const record = `const sheets: Record<string, string> = { ${names.join(', ')} };\n`;
   put(join(target, of, 'index.ts'), `${note}${imports}\n${record}export default sheets;\n`);
 }
 
-export async function buildPages(): Promise<boolean> {
+async function buildFolder(folder: Folder): Promise<boolean> {
+  const { source, target } = folder;
   const entries = globSync(['scripts/*.ts', 'styles/*.css', 'styles/kids/*.css'], { cwd: source });
-  const built = await Promise.all(entries.sort().map(buildOne));
+  const built = await Promise.all(entries.sort().map(entry => buildOne(folder, entry)));
   const modules = built.map(({ module }) => module);
-  putIndex('styles/kids', modules);
+  if (modules.some(module => dirname(module) === 'styles/kids')) {
+    putIndex(target, 'styles/kids', modules);
+  }
 
   const wanted = new Set([...modules, 'styles/kids/index'].map(module => `${module}.ts`));
   for (const file of globSync('**/*.ts', { cwd: target })) {
@@ -94,14 +106,20 @@ export async function buildPages(): Promise<boolean> {
   return built.every(({ isSound }) => isSound);
 }
 
+export const buildPages = async (): Promise<boolean> =>
+  (await Promise.all(FOLDERS.map(buildFolder))).every(Boolean);
+
 if (import.meta.main) {
   const [isSound] = await Promise.all([buildPages(), buildAssets()]);
   if (!isSound) process.exitCode = 1;
   if (process.argv.includes('--watch')) {
     let pending: NodeJS.Timeout | undefined;
-    watch(source, { recursive: true }, () => {
-      clearTimeout(pending);
-      pending = setTimeout(buildPages, 50);
-    });
+    // All of them at each change: scripts of one folder take what they share from another.
+    for (const { source } of FOLDERS) {
+      watch(source, { recursive: true }, () => {
+        clearTimeout(pending);
+        pending = setTimeout(buildPages, 50);
+      });
+    }
   }
 }

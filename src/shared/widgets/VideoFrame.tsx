@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { videoPage } from '@/shared/pages/video';
+import { VIDEO_STATES, type VideoState } from '@/shared/pages/videoStates';
 import { COLORS } from '@/shared/theme/colors';
-import { VIDEO_STATES, type VideoState, videoPage } from './videoPage';
 
-export type { VideoState } from './videoPage';
+export type { VideoState } from '@/shared/pages/videoStates';
 export type VideoFrameHandle = { play(): void; pause(): void };
 
 type Props = {

@@ -54,12 +54,5 @@ export type KindFunctions = {
 /** The page's global functions: call them here, and define them by `Object.assign(page, { … })`. */
 export const page = window as unknown as PageFunctions & Partial<KindFunctions>;
 
-declare global {
-  interface Window {
-    /** The web view's channel to the app. */
-    ReactNativeWebView?: { postMessage(frame: string): void };
-  }
-}
-
 /** For the few frames that are a key alone. */
 export const postBare = (key: BareEventKey): void => window.ReactNativeWebView?.postMessage(key);

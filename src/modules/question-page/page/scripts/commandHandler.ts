@@ -1,6 +1,6 @@
 import { readJsonField } from '@/shared/messages/codec';
+import { onCommand } from '@/shared/pages/page/lib/commands';
 import type { QuestionPageCommands } from '../../contract/messages';
-import { onCommand } from '../lib/commands';
 import { page } from '../lib/page';
 import { addAttachment, appendToEditor } from './commands/attachments';
 import { lockAnswer } from './commands/lock';

@@ -1,4 +1,4 @@
-import { onCommand } from '../lib/commands';
+import { onCommand } from '@/shared/pages/page/lib/commands';
 import { page } from '../lib/page';
 
 const stepId = $('#container-fluid').attr('step-id') ?? '';

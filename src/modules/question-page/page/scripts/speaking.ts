@@ -1,4 +1,4 @@
-import { onCommand } from '../lib/commands';
+import { onCommand } from '@/shared/pages/page/lib/commands';
 import { page, postBare } from '../lib/page';
 
 declare const args: {

@@ -1,6 +1,6 @@
 /** The page around an outside player, in a browser: what it says to both kinds, and what it hears. */
 import { JSDOM } from 'jsdom';
-import { videoPage } from './videoPage';
+import { videoPage } from './video';
 
 const open = (address: string) => {
   const told: string[] = [];

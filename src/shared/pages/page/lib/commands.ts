@@ -1,5 +1,12 @@
 import { decodeCommand } from '@/shared/messages/codec';
 
+declare global {
+  interface Window {
+    /** The web view's channel to the app. */
+    ReactNativeWebView?: { postMessage(frame: string): void };
+  }
+}
+
 /** Calls back for every frame from the app, with its key and its value as text. */
 export const onCommand = (listener: (key: string, value: string) => void): void => {
   const receive = (event: Event) => {
