@@ -1,5 +1,5 @@
 import type { DataStandard } from './contract/question';
-import { type Html, html, raw } from './html';
+import { type Html, html, raw } from '@/shared/pages/html';
 
 /** The icon font's stylesheet: a file of the web-asset folder, or an address. */
 export const ICON_STYLES = process.env.EXPO_PUBLIC_ICON_STYLES ?? 'fontawesome/css/all.min.css';

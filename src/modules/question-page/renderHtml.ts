@@ -13,7 +13,7 @@ import {
   renderQuestionSpeech,
   renderSectionName,
 } from './fragments/passage';
-import { html, nothing } from './html';
+import { html, nothing } from '@/shared/pages/html';
 import {
   configsMathJaxJs,
   disabledInputEvent,

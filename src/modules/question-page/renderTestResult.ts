@@ -11,7 +11,7 @@ import {
   renderQuestion,
   renderQuestionSpeech,
 } from './fragments/passage';
-import { html, style } from './html';
+import { html, style } from '@/shared/pages/html';
 import { isK12 } from './kinds';
 import {
   configsMathJaxJs,

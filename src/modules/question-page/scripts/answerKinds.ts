@@ -3,7 +3,7 @@ import imagePreview from '../generated/scripts/imagePreview';
 import singleChoice from '../generated/scripts/singleChoice';
 import textBox from '../generated/scripts/textBox';
 import trueFalse from '../generated/scripts/trueFalse';
-import { script } from '../html';
+import { script } from '@/shared/pages/html';
 
 export const getAnOptionEvent = () => script(singleChoice);
 export const getManyOptionEvent = () => script(trueFalse);

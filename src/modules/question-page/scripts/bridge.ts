@@ -1,7 +1,7 @@
 import common from '../generated/scripts/common';
 import formulas from '../generated/scripts/formulas';
 import readOnly from '../generated/scripts/readOnly';
-import { include, script } from '../html';
+import { include, script } from '@/shared/pages/html';
 
 export const getCommonPostMessageJs = () => script(common);
 

@@ -4,7 +4,7 @@ import painting from '../generated/scripts/painting';
 import rightWrong from '../generated/scripts/rightWrong';
 import sortList from '../generated/scripts/sortList';
 import sortZone from '../generated/scripts/sortZone';
-import { nothing, script } from '../html';
+import { nothing, script } from '@/shared/pages/html';
 
 export const getHtmlInputScript0 = () => script(inputs);
 export const getSortDagularScript1 = () => script(sortList);

@@ -2,7 +2,7 @@ import { isPad } from '@/platform/device-info';
 import { Colors } from '@/shared/theme/editions';
 import templates from '../generated/styles/kids';
 import kidsCommon from '../generated/styles/kidsCommon';
-import { type Html, html, nothing, style } from '../html';
+import { type Html, html, nothing, style } from '@/shared/pages/html';
 import { isKids } from '../kinds';
 import { roles } from './sheets';
 

@@ -4,7 +4,7 @@ import k12Corvane from '../generated/styles/k12Corvane';
 import main from '../generated/styles/main';
 import override from '../generated/styles/override';
 import result from '../generated/styles/result';
-import { type Html, nothing, style } from '../html';
+import { type Html, nothing, style } from '@/shared/pages/html';
 import { isK12 } from '../kinds';
 import { pictures } from './pictures';
 

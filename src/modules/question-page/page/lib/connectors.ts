@@ -1,4 +1,4 @@
-import { whenMoved } from './layout';
+import { whenMoved } from '@/shared/pages/page/lib/layout';
 
 /** Lines between two cards, drawn by jsPlumb (loaded only by pages that connect). */
 type JsPlumb = {

@@ -1,4 +1,4 @@
-import { whenMoved } from './layout';
+import { whenMoved } from '@/shared/pages/page/lib/layout';
 
 const SCROLLING =
   '.question-scroll, .option-content, .content-explain, .box-explain, .mix-container > .content';

@@ -1,7 +1,7 @@
 import type { TypeApp } from '@/shared/constants/playerEnums';
-import { page } from './document';
+import { page } from '@/modules/question-page/document';
 import { html, include, style } from './html';
-import { configsMathJaxJs } from './scripts/bridge';
+import { configsMathJaxJs } from '@/modules/question-page/scripts/bridge';
 import { served } from './soundHtml';
 
 // Invisible until the formulas are set.
