@@ -15,6 +15,7 @@ export type Sample = {
   typeApp?: string;
   mode?: object;
   isResult?: boolean;
+  isLesson?: boolean;
   taps?: string[];
   answer?: object;
   commands?: { key: string; value?: unknown }[];

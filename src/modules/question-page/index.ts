@@ -3,5 +3,4 @@ export * from './contract/question';
 export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
 export { renderHtml } from './renderHtml';
 export { renderTestResult } from './renderTestResult';
-export { renderWebReview } from '@/shared/pages/renderWebReview';
-export { configsMathJaxJs, getLibraryJs } from './scripts/bridge';
+export { getLibraryJs } from './scripts/bridge';

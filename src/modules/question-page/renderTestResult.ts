@@ -1,6 +1,9 @@
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { page } from '@/shared/pages/document';
+import { configsMathJaxJs } from '@/shared/pages/formulas';
+import { html, style } from '@/shared/pages/html';
 import type { DataStandard, PageMode } from './contract/question';
-import { kindAttributes, kindClasses, listAttribute, page } from './document';
+import { kindAttributes, kindClasses, listAttribute } from './document';
 import { renderEassay } from './fragments/essay';
 import { renderButtonExplain, renderExplain, renderStatistatic } from './fragments/explanation';
 import { renderHeader } from './fragments/header';
@@ -11,14 +14,8 @@ import {
   renderQuestion,
   renderQuestionSpeech,
 } from './fragments/passage';
-import { html, style } from '@/shared/pages/html';
 import { isK12 } from './kinds';
-import {
-  configsMathJaxJs,
-  disabledInputEvent,
-  getCommonPostMessageJs,
-  getLibraryJs,
-} from './scripts/bridge';
+import { disabledInputEvent, getCommonPostMessageJs, getLibraryJs } from './scripts/bridge';
 import { getScriptResultJs } from './scripts/commands';
 import { getScriptEventJs } from './scripts/dispatch';
 import { getButtonEvent, getJsReplaceDataSrc, onReadyEvent } from './scripts/ready';

@@ -1,6 +1,6 @@
 import { JSDOM } from 'jsdom';
-import { questionPage, texts } from './fragments/readPage';
 import { soundHtml } from '@/shared/pages/soundHtml';
+import { questionPage, texts } from './fragments/readPage';
 
 test.each([
   '<p>Cho <b>hai</b> số $x &lt; 3$</p><br/><img src=a.png alt="1 < 2">',

@@ -1,7 +1,7 @@
 import type { TypeApp } from '@/shared/constants/playerEnums';
-import { page } from '@/modules/question-page/document';
+import { page } from './document';
+import { configsMathJaxJs, type Delimiters } from './formulas';
 import { html, include, style } from './html';
-import { configsMathJaxJs } from '@/modules/question-page/scripts/bridge';
 import { served } from './soundHtml';
 
 // Invisible until the formulas are set.
@@ -9,10 +9,17 @@ const SHEET = `body{margin:0;padding:16px;font-size:16px;opacity:0;font-family:-
 img,video,iframe{max-width:100%}
 img{height:auto}`;
 
-/** A concept's own page. All editions share its look. */
-export const renderWebReview = (content: string | undefined, _typeApp: TypeApp): string =>
+/**
+ * A text of the server to read: a concept, a theory, an advice. All editions share its look. Unless
+ * it says otherwise, its formulas are written as in questions.
+ */
+export const renderWebReview = (
+  content: string | undefined,
+  _typeApp: TypeApp,
+  delimiters?: Delimiters,
+): string =>
   page({
     styles: [style(SHEET)],
     root: html`<div id="container-fluid" class="container-fluid">${served(content)}</div>`,
-    scripts: [include('jquery.min.js'), include('MathJax.min.js'), configsMathJaxJs()],
+    scripts: [include('jquery.min.js'), include('MathJax.min.js'), configsMathJaxJs(delimiters)],
   });

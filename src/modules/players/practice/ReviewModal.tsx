@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from '@/platform/web-view';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
+import { renderWebReview } from '@/shared/pages/renderWebReview';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFlashCardDetailRequest } from '@/store/practice-playing/slice';
-import { type Id, renderWebReview } from '../../question-page';
+import type { Id } from '../../question-page';
 import { stay } from './modals/useExit';
 
 /** Empty in editions without this modal. */

@@ -3,6 +3,7 @@ import { WebView, type WebViewHandle } from '@/platform/web-view';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { decodeEvent } from '@/shared/messages/codec';
+import { useFlush } from '@/shared/pages/useFlush';
 import {
   type DataStandard,
   type QuestionPageEvents,
@@ -34,14 +35,6 @@ type Props<Question extends DataStandard> = {
   on?: PageHandlers<Question>;
 };
 
-const FLUSHED = 'velmora-flushed';
-/** An old phone may still be busy with formulas; a page that isn't there yet never answers. */
-const LONGEST_FLUSH = 1_000;
-
-// Text boxes report when they are left.
-const FLUSH = `try { document.activeElement.blur(); } catch (error) {}
-window.ReactNativeWebView.postMessage('${FLUSHED}'); true;`;
-
 type Answered = { question: DataStandard; answer: DataStandard };
 
 type Render = (question: DataStandard, typeApp: TypeApp) => string;
@@ -54,7 +47,7 @@ const QuestionWebView = <Question extends DataStandard>({
   render,
 }: Props<Question> & { render: Render }) => {
   const view = useRef<WebViewHandle>(null);
-  const flushed = useRef<() => void>(undefined);
+  const { flush, isAnswer } = useFlush(view);
   /** What was answered last, and on which question: for a page that has to begin again. */
   const latest = useRef<Answered>(undefined);
   const [restored, setRestored] = useState<Answered>();
@@ -68,20 +61,11 @@ const QuestionWebView = <Question extends DataStandard>({
     postMessage: text => view.current?.postMessage(text),
     injectJavaScript: script => view.current?.injectJavaScript(script),
     reload: () => view.current?.reload(),
-    flush: () =>
-      new Promise(resolve => {
-        const done = () => {
-          clearTimeout(timer);
-          resolve();
-        };
-        const timer = setTimeout(done, LONGEST_FLUSH);
-        flushed.current = done;
-        view.current?.injectJavaScript(FLUSH);
-      }),
+    flush,
   }));
 
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
-    if (data === FLUSHED) return flushed.current?.();
+    if (isAnswer(data)) return;
     const { key, value } = decodeEvent(data);
     if (key === 'SendAnswer' && value) {
       const { dataOptionId, dataOptionText, linkAnswer } = value as SendAnswerPayload;

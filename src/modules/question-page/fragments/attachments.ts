@@ -1,6 +1,6 @@
+import { type Html, html, nothing } from '@/shared/pages/html';
 import { extensionOf, isPicture, isRecording } from '../contract/files';
 import type { DataStandard, Id } from '../contract/question';
-import { type Html, html, nothing } from '@/shared/pages/html';
 
 const sources = (address: string, types: string[]) =>
   types.map(type => html`<source src="${address}" type="audio/${type}">`);

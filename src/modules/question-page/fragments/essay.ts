@@ -1,8 +1,8 @@
 import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import { type DataStandard, WebViewType } from '../contract/question';
 import { type Html, html, nothing } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
+import { type DataStandard, WebViewType } from '../contract/question';
 import { renderAttached, renderEassayImageAnswer } from './attachments';
 
 const textOf = ({ userOptionText = [] }: DataStandard): string => userOptionText.join(',');

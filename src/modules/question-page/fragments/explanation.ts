@@ -1,8 +1,8 @@
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
-import { type DataStandard, WebViewType } from '../contract/question';
 import { type Html, html, nothing } from '@/shared/pages/html';
-import { isK12, isKids } from '../kinds';
 import { served } from '@/shared/pages/soundHtml';
+import { type DataStandard, WebViewType } from '../contract/question';
+import { isK12, isKids } from '../kinds';
 
 export const renderExplain = (
   typeApp: TypeApp,

@@ -1,7 +1,7 @@
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { type Html, html, nothing } from '@/shared/pages/html';
 import { getRightAnswerStatus } from '@/store/players/rightAnswer';
 import { type DataStandard, WebViewType } from '../contract/question';
-import { type Html, html, nothing } from '@/shared/pages/html';
 
 export const isShowNumberQuestion = (webViewType?: WebViewType): boolean =>
   webViewType !== WebViewType.School;

@@ -1,5 +1,5 @@
-import type { DataStandard, Id, OptionRecord } from '../contract/question';
 import { classes, type Html, html } from '@/shared/pages/html';
+import type { DataStandard, Id, OptionRecord } from '../contract/question';
 
 /** How an option is marked: the ending of four class names, and the text of its tag. */
 export type OptionState = { name?: 'correct' | 'wrong' | 'select'; text: string };

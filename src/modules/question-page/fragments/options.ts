@@ -1,9 +1,9 @@
 import { AssignmentContentType } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import { type DataStandard, type Id, type OptionRecord, WebViewType } from '../contract/question';
 import { classes, type Html, html, nothing } from '@/shared/pages/html';
-import { isSubjectMathJax } from '../kinds';
 import { served } from '@/shared/pages/soundHtml';
+import { type DataStandard, type Id, type OptionRecord, WebViewType } from '../contract/question';
+import { isSubjectMathJax } from '../kinds';
 import {
   answered,
   chosenState,

@@ -1,8 +1,8 @@
+import { type Html, html, nothing, raw } from '@/shared/pages/html';
+import { served, soundHtml } from '@/shared/pages/soundHtml';
 import { VIDEO_EMBED } from '@/shared/settings';
 import { videoAddress } from '@/shared/videoAddress';
 import type { DataMix } from '../contract/question';
-import { type Html, html, nothing, raw } from '@/shared/pages/html';
-import { served, soundHtml } from '@/shared/pages/soundHtml';
 import { startOfHtml } from './startOfHtml';
 
 export const renderSectionName = (indexSection?: number, sectionName?: string): Html =>

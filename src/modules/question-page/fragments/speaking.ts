@@ -1,5 +1,5 @@
-import type { DataStandard } from '../contract/question';
 import { type Html, html } from '@/shared/pages/html';
+import type { DataStandard } from '../contract/question';
 import { imageMicro, imageReplay } from '../scripts/speakingPictures';
 
 /** Both buttons have the same id, as have both captions: the page script drives the first ones. */

@@ -1,5 +1,5 @@
-import type { DataStandard, Id } from '../contract/question';
 import { type Html, html, nothing } from '@/shared/pages/html';
+import type { DataStandard, Id } from '../contract/question';
 
 type Texts = DataStandard['userOptionText'];
 

@@ -100,4 +100,12 @@ export const results: Record<string, Sample> = {
     answerFreeText: ['1'],
     explain: '<p>Chim có cánh nên bay được. Mèo và cá thì không.</p>',
   }),
+  lesson: {
+    question: {
+      content: `<h3>Diện tích hình tròn</h3>
+<p>Hình tròn bán kính \\(r\\) có diện tích \\[S = \\pi r^2\\]</p>
+<p>Một chiếc bánh pizza giá từ 5$ đến 6$. Bánh lớn hơn có rẻ hơn không?</p>`,
+    },
+    isLesson: true,
+  },
 };

@@ -1,4 +1,6 @@
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { LESSONS } from '@/shared/pages/formulas';
+import { renderWebReview } from '@/shared/pages/renderWebReview';
 import type { QuestionPageCommand, ShowAnswerPayload } from '../contract/messages';
 import { type DataStandard, type PageMode, WebViewType } from '../contract/question';
 import { renderHtml } from '../renderHtml';
@@ -11,6 +13,8 @@ export type Sample = {
   mode?: PageMode;
   /** Shown as the read-only page of a result screen. */
   isResult?: boolean;
+  /** Its `content` is a lesson to read; there is no question. */
+  isLesson?: boolean;
   /** Selectors tapped one after another, for the picture of the answered page. */
   taps?: string[];
   /** The reply to the answer check, for a third picture. */
@@ -24,7 +28,10 @@ export const TEST: PageMode = { isPractice: false, webViewType: WebViewType.Defa
 export const HOMEWORK: PageMode = { isPractice: false, webViewType: WebViewType.Assigment };
 export const SCHOOL_EXAM: PageMode = { isPractice: true, webViewType: WebViewType.School };
 
-export const documentOf = ({ question, typeApp = TypeApp.Velmora, mode, isResult }: Sample) =>
-  isResult
+export const documentOf = (sample: Sample) => {
+  const { question, typeApp = TypeApp.Velmora, mode, isResult, isLesson } = sample;
+  if (isLesson) return renderWebReview(question.content, typeApp, LESSONS);
+  return isResult
     ? renderTestResult(question, typeApp, mode ?? {})
     : renderHtml(question, typeApp, mode ?? PRACTICE);
+};

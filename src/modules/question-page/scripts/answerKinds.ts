@@ -1,9 +1,9 @@
+import { script } from '@/shared/pages/html';
 import editorAndMedia from '../generated/scripts/editorAndMedia';
 import imagePreview from '../generated/scripts/imagePreview';
 import singleChoice from '../generated/scripts/singleChoice';
 import textBox from '../generated/scripts/textBox';
 import trueFalse from '../generated/scripts/trueFalse';
-import { script } from '@/shared/pages/html';
 
 export const getAnOptionEvent = () => script(singleChoice);
 export const getManyOptionEvent = () => script(trueFalse);

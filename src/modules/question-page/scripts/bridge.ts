@@ -1,7 +1,6 @@
-import common from '../generated/scripts/common';
-import formulas from '../generated/scripts/formulas';
-import readOnly from '../generated/scripts/readOnly';
 import { include, script } from '@/shared/pages/html';
+import common from '../generated/scripts/common';
+import readOnly from '../generated/scripts/readOnly';
 
 export const getCommonPostMessageJs = () => script(common);
 
@@ -14,9 +13,6 @@ const LIBRARIES = [
 ];
 
 export const getLibraryJs = () => LIBRARIES.map(include);
-
-/** Keeps the page invisible until its formulas are set. Pages with `#container-fluid` only. */
-export const configsMathJaxJs = () => script(formulas);
 
 /**
  * Result pages only lose their inputs. An inert page (`isInert`) takes no answer of any kind,

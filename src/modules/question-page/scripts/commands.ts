@@ -1,5 +1,5 @@
-import commandHandler from '../generated/scripts/commandHandler';
 import { script } from '@/shared/pages/html';
+import commandHandler from '../generated/scripts/commandHandler';
 
 /** Serves every command of `QuestionPageCommands`. */
 export const getScriptResultJs = () => script(commandHandler);

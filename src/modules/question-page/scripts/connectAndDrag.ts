@@ -1,8 +1,8 @@
+import { html, include, script } from '@/shared/pages/html';
 import connect2 from '../generated/scripts/connect2';
 import connect10 from '../generated/scripts/connect10';
 import drag4 from '../generated/scripts/drag4';
 import drag8 from '../generated/scripts/drag8';
-import { html, include, script } from '@/shared/pages/html';
 
 /** Only pages that draw connectors load their library. */
 const connector = (code: string, isResult: boolean) =>

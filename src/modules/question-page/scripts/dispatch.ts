@@ -1,6 +1,6 @@
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import type { DataStandard } from '../contract/question';
 import { type Html, html, nothing } from '@/shared/pages/html';
+import type { DataStandard } from '../contract/question';
 import {
   getAnOptionEvent,
   getManyOptionEvent,

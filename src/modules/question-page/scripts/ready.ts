@@ -1,8 +1,8 @@
+import { script } from '@/shared/pages/html';
 import audio from '../generated/scripts/audio';
 import header from '../generated/scripts/header';
 import pictures from '../generated/scripts/pictures';
 import ready from '../generated/scripts/ready';
-import { script } from '@/shared/pages/html';
 
 export const getScriptAudioCommon = (questionUrlSpeech?: string) =>
   script(audio, { questionUrlSpeech: questionUrlSpeech ?? '' });

@@ -1,7 +1,7 @@
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { type Html, nothing, script } from '@/shared/pages/html';
 import type { DataStandard } from '../contract/question';
 import speaking from '../generated/scripts/speaking';
-import { type Html, nothing, script } from '@/shared/pages/html';
 import { imageMicro, imageMicroActive, imageReplay, imageReplaying } from './speakingPictures';
 
 type Speaking = {

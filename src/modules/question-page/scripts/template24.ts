@@ -1,10 +1,10 @@
+import { type Html, nothing, script } from '@/shared/pages/html';
 import dropDowns from '../generated/scripts/dropDowns';
 import keyRow from '../generated/scripts/keyRow';
 import numberKeypad from '../generated/scripts/numberKeypad';
 import recordButtons from '../generated/scripts/recordButtons';
 import tilesToLine from '../generated/scripts/tilesToLine';
 import tilesToSlots from '../generated/scripts/tilesToSlots';
-import { type Html, nothing, script } from '@/shared/pages/html';
 
 /** The kids templates of view type 24 that have a script of their own. */
 export const getKidsScript24 = (template: number | undefined, isResult: boolean): Html => {

@@ -1,10 +1,10 @@
+import { nothing, script } from '@/shared/pages/html';
 import findWords from '../generated/scripts/findWords';
 import inputs from '../generated/scripts/inputs';
 import painting from '../generated/scripts/painting';
 import rightWrong from '../generated/scripts/rightWrong';
 import sortList from '../generated/scripts/sortList';
 import sortZone from '../generated/scripts/sortZone';
-import { nothing, script } from '@/shared/pages/html';
 
 export const getHtmlInputScript0 = () => script(inputs);
 export const getSortDagularScript1 = () => script(sortList);

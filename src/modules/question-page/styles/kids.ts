@@ -1,8 +1,8 @@
 import { isPad } from '@/platform/device-info';
+import { type Html, html, nothing, style } from '@/shared/pages/html';
 import { Colors } from '@/shared/theme/editions';
 import templates from '../generated/styles/kids';
 import kidsCommon from '../generated/styles/kidsCommon';
-import { type Html, html, nothing, style } from '@/shared/pages/html';
 import { isKids } from '../kinds';
 import { roles } from './sheets';
 

@@ -1,5 +1,5 @@
-import { KIDS_WEB_ASSET_BASE, TEMPLATE_ICON_BASE } from '@/shared/settings';
 import { cssUrl } from '@/shared/pages/html';
+import { KIDS_WEB_ASSET_BASE, TEMPLATE_ICON_BASE } from '@/shared/settings';
 import { iconNative } from '../scripts/speakingPictures';
 
 const template = (file: string) => cssUrl(`${TEMPLATE_ICON_BASE}${file}`);

@@ -1,10 +1,10 @@
+import { type Html, nothing, style } from '@/shared/pages/html';
 import { type ColorScheme, Colors } from '@/shared/theme/editions';
 import k12 from '../generated/styles/k12';
 import k12Corvane from '../generated/styles/k12Corvane';
 import main from '../generated/styles/main';
 import override from '../generated/styles/override';
 import result from '../generated/styles/result';
-import { type Html, nothing, style } from '@/shared/pages/html';
 import { isK12 } from '../kinds';
 import { pictures } from './pictures';
 

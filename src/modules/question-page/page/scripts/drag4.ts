@@ -1,5 +1,5 @@
-import { sendTexts } from '../lib/answer';
 import { whenMoved } from '@/shared/pages/page/lib/layout';
+import { sendTexts } from '../lib/answer';
 import { page } from '../lib/page';
 
 declare const args: { isResult: boolean };

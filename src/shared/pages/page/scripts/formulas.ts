@@ -1,5 +1,8 @@
+import type { Delimiters } from '../../formulas';
 import { tellMoved } from '../lib/layout';
 import { hub, typeset } from '../lib/typeset';
+
+declare const args: { delimiters: Delimiters };
 
 /** A formula library that fails or hangs must not keep the question from the pupil. */
 const LONGEST_WAIT = 3000;
@@ -24,13 +27,8 @@ hub()?.Config({
   'HTML-CSS': { imageFont: null, mtextFontInherit: true },
   tex2jax: {
     preview: 'none',
-    inlineMath: [
-      ['$', '$'],
-      ['\\(', '\\)'],
-      ['\\[', '\\]'],
-    ],
-    displayMath: [['$$', '$$']],
     processEscapes: false,
+    ...args.delimiters,
   },
 });
 

@@ -1,5 +1,5 @@
-import type { ShowAnswerPayload } from '../../../contract/messages';
 import { escapeLessThan } from '@/shared/pages/lessThan';
+import type { ShowAnswerPayload } from '../../../contract/messages';
 import { fillRightAnswer } from './fillers';
 
 const SPOKEN = 7;

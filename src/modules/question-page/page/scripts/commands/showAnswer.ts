@@ -1,9 +1,9 @@
-import type { ShowAnswerPayload } from '../../../contract/messages';
 import { escapeLessThan } from '@/shared/pages/lessThan';
-import { hasContent } from '../../lib/explanation';
 import { tellMoved } from '@/shared/pages/page/lib/layout';
-import { showPictures } from '../../lib/pictures';
 import { typeset } from '@/shared/pages/page/lib/typeset';
+import type { ShowAnswerPayload } from '../../../contract/messages';
+import { hasContent } from '../../lib/explanation';
+import { showPictures } from '../../lib/pictures';
 import { markOptions } from './markOptions';
 import { showRightAnswer } from './rightAnswer';
 import { showSpokenScore } from './spokenScore';

@@ -1,0 +1,32 @@
+import formulas from './generated/scripts/formulas';
+import { script } from './html';
+
+/** What stands around a formula, and whether a backslash makes a plain dollar of one. */
+export type Delimiters = {
+  inlineMath: [begin: string, end: string][];
+  displayMath: [begin: string, end: string][];
+  processEscapes?: boolean;
+};
+
+/** In questions, whose authors put "\[…\]" into a line. */
+const QUESTIONS: Delimiters = {
+  inlineMath: [
+    ['$', '$'],
+    ['\\(', '\\)'],
+    ['\\[', '\\]'],
+  ],
+  displayMath: [['$$', '$$']],
+};
+
+/** In lessons: a single dollar is money, and "\[…\]" has a line of its own. */
+export const LESSONS: Delimiters = {
+  inlineMath: [['\\(', '\\)']],
+  displayMath: [
+    ['$$', '$$'],
+    ['\\[', '\\]'],
+  ],
+};
+
+/** Keeps the page invisible until its formulas are set. Pages with `#container-fluid` only. */
+export const configsMathJaxJs = (delimiters: Delimiters = QUESTIONS) =>
+  script(formulas, { delimiters });

@@ -1,0 +1,35 @@
+import { type RefObject, useMemo } from 'react';
+import type { WebViewHandle } from '@/platform/web-view';
+
+const FLUSHED = 'velmora-flushed';
+/** An old phone may still be busy with formulas; a page that isn't there yet never answers. */
+const LONGEST_FLUSH = 1_000;
+
+// Text boxes report when they are left.
+const FLUSH = `try { document.activeElement.blur(); } catch (error) {}
+window.ReactNativeWebView.postMessage('${FLUSHED}'); true;`;
+
+/** For views of pages with text boxes, before they are left or their answers handed in. */
+export const useFlush = (view: RefObject<WebViewHandle | null>) =>
+  useMemo(() => {
+    let flushed: (() => void) | undefined;
+    return {
+      /** Resolves once the page has reported whatever is still being typed. */
+      flush: () =>
+        new Promise<void>(resolve => {
+          const done = () => {
+            clearTimeout(timer);
+            resolve();
+          };
+          const timer = setTimeout(done, LONGEST_FLUSH);
+          flushed = done;
+          view.current?.injectJavaScript(FLUSH);
+        }),
+      /** Give it every message of the page: true for those that are no one else's. */
+      isAnswer: (data: string): boolean => {
+        if (data !== FLUSHED) return false;
+        flushed?.();
+        return true;
+      },
+    };
+  }, [view]);
