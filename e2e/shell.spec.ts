@@ -52,11 +52,8 @@ test("the browser's own button goes one screen back and asks where the player as
   await button(page, 'Thoát').click();
   await expect(button(page, 'Đường tròn: vận dụng')).toBeVisible();
 
-  for (const below of [
-    button(page, 'Đường tròn'),
-    page.getByRole('heading', { name: 'Bạn muốn học gì hôm nay ?' }),
-    home(page),
-  ]) {
+  // The chosen subject took the place of the list of subjects.
+  for (const below of [button(page, 'Đường tròn'), home(page)]) {
     await page.goBack();
     await expectSeen(below);
   }
