@@ -196,6 +196,7 @@ test('object storage takes a file only at an address made for it', async () => {
   assert.equal((await put(presign(standIn.url, 'old.json', Date.now() - 7_200_000))).status, 403);
   assert.equal((await put(address)).status, 200);
   const read = await fetch(`${address.split('?')[0]}?time=1`);
+  assert.ok(Math.abs(Date.parse(read.headers.get('Last-Modified') ?? '') - Date.now()) < 5_000);
   assert.deepEqual(await read.json(), [{ stepIndex: 0 }]);
   assert.deepEqual(standIn.log.to('answers', 'PUT').at(-1)?.body, [{ stepIndex: 0 }]);
   assert.equal((await fetch(`${standIn.url}/storage/answers/none.json`)).status, 404);

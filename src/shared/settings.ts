@@ -27,6 +27,11 @@ export const EXAM_ANSWER_BUCKET = asBase(
   process.env.EXPO_PUBLIC_EXAM_ANSWER_BUCKET ?? `${STAND_IN}storage/`,
 );
 
+/** A public clock, for countdowns on phones whose own is wrong. */
+export const WORLD_TIME_BASE = asBase(
+  process.env.EXPO_PUBLIC_WORLD_TIME_BASE ?? `${STAND_IN}time/`,
+);
+
 /** Deep-link service: its key and the address of its link look-up. */
 export const BRANCH_KEY = process.env.EXPO_PUBLIC_BRANCH_KEY ?? 'stand-in';
 export const BRANCH_API = asBase(process.env.EXPO_PUBLIC_BRANCH_API ?? `${STAND_IN}deep-link/`);

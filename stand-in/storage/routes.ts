@@ -19,7 +19,9 @@ export const storageRoutes = routes('storage', {
     handle: ({ params, db }) => {
       const found = db.files.get(params.key);
       if (!found) throw new HttpError(404, `No file "${params.key}"`);
-      return file(found.bytes, found.type);
+      const reply = file(found.bytes, found.type);
+      if (found.modified) reply.headers['Last-Modified'] = new Date(found.modified).toUTCString();
+      return reply;
     },
   },
 
@@ -35,7 +37,7 @@ export const storageRoutes = routes('storage', {
       }
       if (Number(expires) < now()) throw new HttpError(403, 'The address has run out');
       const type = headers['content-type'] ?? 'application/octet-stream';
-      db.files.set(params.key, { bytes, type });
+      db.files.set(params.key, { bytes, type, modified: now() });
       return new Reply(200, '');
     },
   },

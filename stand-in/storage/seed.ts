@@ -3,6 +3,8 @@ import { type Colour, drawPng } from '../core/png.ts';
 export interface StoredFile {
   bytes: Buffer;
   type: string;
+  /** Milliseconds. */
+  modified?: number;
 }
 
 const WHITE: Colour = [255, 255, 255];

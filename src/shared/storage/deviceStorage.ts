@@ -13,6 +13,7 @@ export const DEVICE_KEYS = {
   onNotification: '@on_notification',
   currentAppIcon: '@current_app_icon',
   competition: '@competition+',
+  answers: '@answers+',
   userPost: '@userpost',
   avatar: '@avatar',
   userPass: '@userpass',

@@ -66,7 +66,8 @@ test('who comes back while the last answers are on their way finds them', async 
   const leaving = writeAnswerFile(write, two);
   expect(await readAnswerFile(read, write)).toEqual({ state: 'list', answers: two });
   await leaving;
-  expect(await readAnswerFile(read, write)).toEqual({ state: 'list', answers: two });
+  const modified = expect.any(Number);
+  expect(await readAnswerFile(read, write)).toEqual({ state: 'list', answers: two, modified });
 });
 
 test('answers that could not be read survive the next one', async () => {

@@ -15,7 +15,12 @@ import {
 } from './merge';
 
 export type AnswerFile<Answer> =
-  | { state: 'list'; answers: Answer[] }
+  | {
+      state: 'list';
+      answers: Answer[];
+      /** When the file was last written, in milliseconds, if the storage tells. */
+      modified?: number;
+    }
   | { state: 'missing'; answers: [] }
   | { state: 'failed'; error: Error };
 
@@ -60,9 +65,9 @@ const attemptAt = (writeAddress: string): Attempt => {
 const withUnseen = ({ unseen }: Attempt, document: AnswerDocument) =>
   mergeAnswers(answersOf(document) ?? [], unseen, { isJustGiven: true });
 
-const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
+const read = async <Answer>(address: string, timeout?: number): Promise<AnswerFile<Answer>> => {
   try {
-    const response = await getJson(address);
+    const response = await getJson(address, timeout);
     if (response.status === 403 || response.status === 404)
       return { state: 'missing', answers: [] };
     if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
@@ -70,7 +75,12 @@ const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
       throw new Error(NETWORK_ERROR);
     });
     const answers = text ? answersOf(JSON.parse(text)) : [];
-    return { state: 'list', answers: (answers ?? []) as Answer[] };
+    const modified = Date.parse(response.headers?.get('Last-Modified') ?? '');
+    return {
+      state: 'list',
+      answers: (answers ?? []) as Answer[],
+      ...(modified && { modified }),
+    };
   } catch (error) {
     return { state: 'failed', error: toError(error) };
   }
@@ -84,6 +94,7 @@ const read = async <Answer>(address: string): Promise<AnswerFile<Answer>> => {
 export const readAnswerFile = async <Answer extends StoredAnswer>(
   readAddress: string,
   writeAddress?: string,
+  timeout?: number,
 ): Promise<AnswerFile<Answer>> => {
   const attempt = writeAddress ? attemptAt(writeAddress) : undefined;
   if (attempt?.underWay) {
@@ -92,7 +103,7 @@ export const readAnswerFile = async <Answer extends StoredAnswer>(
   }
   // From the start: a write that comes before the answers must read them itself.
   if (attempt) attempt.unread = readAddress;
-  const file = await read<Answer>(readAddress);
+  const file = await read<Answer>(readAddress, timeout);
   if (attempt && file.state !== 'failed') {
     attempt.unread = undefined;
     attempt.unseen = [];

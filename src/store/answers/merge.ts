@@ -10,7 +10,8 @@ export interface StoredAnswer {
 }
 
 /** The whole content of an answer file; exams wrap the list in a record. */
-export type AnswerDocument = readonly StoredAnswer[] | { readonly data: readonly StoredAnswer[] };
+export type AnswerDocument<Answer = StoredAnswer> =
+  readonly Answer[] | { readonly data: readonly Answer[] };
 
 export const answersOf = (document: unknown): StoredAnswer[] | undefined => {
   const list = Array.isArray(document) ? document : (document as { data?: unknown } | null)?.data;
@@ -23,7 +24,7 @@ export const withAnswers = (
   answers: readonly StoredAnswer[],
 ): AnswerDocument => (Array.isArray(document) ? answers : { ...document, data: answers });
 
-const stepOf = ({ stepId, id }: StoredAnswer) => String(stepId ?? id);
+export const stepOf = ({ stepId, id }: StoredAnswer) => String(stepId ?? id);
 
 const gapsOf = ({ dataOptionText }: StoredAnswer): string[] =>
   Array.isArray(dataOptionText) ? dataOptionText : [];
@@ -68,4 +69,32 @@ export const mergeAnswers = <Answer extends StoredAnswer>(
   const answers = own.map(merge);
   const others = file.filter(answer => !steps.has(stepOf(answer)));
   return { answers: [...answers, ...others], kept: [...kept, ...others] };
+};
+
+export const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+const mergeTexts = <Texts>(newer: Texts, older: Texts, base: Texts | undefined): Texts => {
+  if (!Array.isArray(newer) || !Array.isArray(older) || newer.length !== older.length) return newer;
+  const before = Array.isArray(base) ? base : [];
+  const texts = newer.map((text, gap) => (text === (before[gap] ?? '') ? older[gap] : text));
+  return texts as Texts;
+};
+
+/**
+ * One question, answered on two devices since both had `base`: each field, and of texts each gap,
+ * comes from the one that changed it; from the newer where both did.
+ */
+export const mergeChanges = <Answer extends StoredAnswer>(
+  newer: Answer,
+  older: Answer,
+  base: Answer | undefined,
+): Answer => {
+  const merged = { ...older, ...newer };
+  for (const key in older) {
+    if (isSame(newer[key], base?.[key])) merged[key] = older[key];
+    else if (key === 'dataOptionText' || key === 'optionText')
+      merged[key] = mergeTexts(newer[key], older[key], base?.[key]);
+  }
+  return merged;
 };

@@ -12,8 +12,8 @@ const JSON_HEADERS = {
 /** The file as it is now, never a cached copy. */
 export const fresh = (address: string): string => `${address}?time=${Date.now()}`;
 
-export const getJson = (address: string): Promise<Response> =>
-  fetchTimeout(fresh(address), { headers: { 'Content-Type': 'application/json' } });
+export const getJson = (address: string, timeout?: number): Promise<Response> =>
+  fetchTimeout(fresh(address), { headers: { 'Content-Type': 'application/json' } }, timeout);
 
 /** Replaces the whole file. */
 export const putJson = (address: string, data: unknown, timeout?: number): Promise<Response> =>
@@ -23,10 +23,24 @@ export const putJson = (address: string, data: unknown, timeout?: number): Promi
     timeout,
   );
 
-export const putBytes = (address: string, bytes: Blob, type: string): Promise<Response> =>
-  send(address, {
+interface ByteOptions {
+  /** Beside the type, where the address was signed with more. */
+  headers?: Record<string, string>;
+  /** Milliseconds; without it the transport decides. */
+  timeout?: number;
+}
+
+export const putBytes = (
+  address: string,
+  bytes: Blob,
+  type: string,
+  { headers, timeout }: ByteOptions = {},
+): Promise<Response> => {
+  const options = {
     method: 'PUT',
-    headers: { 'Content-Type': type },
+    headers: { 'Content-Type': type, ...headers },
     // Android reads local files without a type, and then sends none.
     body: bytes.type ? bytes : bytes.slice(0, bytes.size, type),
-  });
+  };
+  return timeout ? fetchTimeout(address, options, timeout) : send(address, options);
+};

@@ -24,6 +24,7 @@ export const nodeFetch = async (address: string, options: RequestInit = {}): Pro
       resolve({
         status,
         ok: status >= 200 && status < 300,
+        headers: { get: (name: string) => response.headers[name.toLowerCase()] ?? null },
         text: () => whole,
         json: async () => JSON.parse(await whole),
       } as Response);

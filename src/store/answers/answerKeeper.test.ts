@@ -1,0 +1,303 @@
+import { presign } from '../../../stand-in/storage/routes.ts';
+import { withStandIn } from '../testing/standIn';
+import type { KeeperOptions } from './answerKeeper';
+import { answersOf, type StoredAnswer } from './merge';
+
+const world = withStandIn();
+
+interface Answer extends StoredAnswer {
+  optionId?: number[];
+  optionText?: string[];
+  dataOptionText?: string[];
+}
+
+let key = '';
+let count = 0;
+beforeEach(() => {
+  count += 1;
+  key = `attempts/${count}.json`;
+});
+const addresses = (now?: number) => {
+  const write = presign(world.server.url, key, now);
+  return { read: write.split('?')[0] ?? '', write };
+};
+
+/** A phone: what it stores outlasts the app, which can be started anew. */
+const phone = () => {
+  const records = new Map<string, string>();
+  const start = () => {
+    let app: typeof import('./answerKeeper') | undefined;
+    const { fetch } = globalThis;
+    jest.isolateModules(() => {
+      jest.doMock('@/platform/device-info', () => ({ platformName: 'android' }));
+      jest.doMock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
+      jest.doMock('@/platform/key-value-store', () => ({
+        keyValueStore: {
+          getItem: async (name: string) => records.get(name) ?? null,
+          setItem: async (name: string, text: string) => void records.set(name, text),
+          removeItem: async (name: string) => void records.delete(name),
+        },
+      }));
+      app = require('./answerKeeper');
+    });
+    // Expo puts its own in place whenever it is loaded.
+    globalThis.fetch = fetch;
+    if (!app) throw new Error('No app');
+    return app.createAnswerKeeper;
+  };
+  return { records, start };
+};
+
+interface Kind {
+  options?: Partial<KeeperOptions<Answer>>;
+  form?: (answers: Answer[]) => { data: Answer[] } | Answer[];
+  answer: (step: number, text: string) => Answer;
+}
+
+/** What the players keep: their entries and files differ. */
+const kinds: Record<string, Kind> = {
+  homework: {
+    options: { times: 'changes' },
+    answer: (id, text) => ({ id, optionText: [text] }),
+  },
+  'PDF sheet': { answer: (id, text) => ({ id: String(id), optionText: [text] }) },
+  'school exam': {
+    options: { times: 'all' },
+    form: data => ({ data, logId: 'l1', testId: 't1' }),
+    answer: (stepId, text) => ({ stepId, dataOptionText: [text] }),
+  },
+  IELTS: {
+    form: answers =>
+      ['1', '2', '3', '4'].map(
+        step =>
+          answers.find(({ stepId }) => stepId === step) ?? { stepId: step, dataOptionText: [''] },
+      ),
+    answer: (step, text) => ({ stepId: String(step), dataOptionText: [text] }),
+  },
+};
+
+const textsOf = (document: unknown) =>
+  Object.fromEntries(
+    (answersOf(document) ?? []).map(({ id, stepId, ...rest }) => {
+      const { optionText, dataOptionText } = rest as Answer;
+      return [String(stepId ?? id), (optionText ?? dataOptionText)?.join('|')];
+    }),
+  );
+const stored = () => textsOf(JSON.parse(world.server.db.files.get(key)?.bytes.toString() ?? '[]'));
+
+const path = '/storage/attempts/*';
+
+describe.each(Object.entries(kinds))('%s', (_kind, { options, form, answer }) => {
+  const optionsOf = (file = {}, userId = 'p1'): KeeperOptions<Answer> => ({
+    ...options,
+    userId,
+    attempt: 'l1',
+    file: { ...addresses(), form, ...file },
+  });
+  type Keeper = ReturnType<ReturnType<ReturnType<typeof phone>['start']>>;
+
+  /** Answers, and checks that what is called stored is. */
+  const give = async (keeper: Keeper, step: number, text: string) => {
+    const trouble = await keeper.put(answer(step, text));
+    if (!trouble) expect(stored()[step]).toBe(text);
+    return trouble;
+  };
+  const open = async (on = phone(), settings = optionsOf()) => {
+    const keeper = on.start()<Answer>(settings);
+    await keeper.open();
+    return keeper;
+  };
+  const all = { 1: 'một', 2: 'hai', 3: 'ba', 4: 'bốn' };
+
+  test.each([
+    ['lost request', { method: 'PUT', drop: 'request' }],
+    ['lost reply', { method: 'PUT', drop: 'reply' }],
+    ['500', { method: 'PUT', status: 500 }],
+    ['403', { method: 'PUT', status: 403 }],
+    ['unreadable file', { method: 'GET', malformed: true }],
+    ['unreachable file', { method: 'GET', status: 503 }],
+  ] as const)('%s', async (_name, fault) => {
+    const keeper = await open();
+    await give(keeper, 1, 'một');
+    await give(keeper, 2, 'cũ');
+    world.server.faults.add({ path, ...fault, count: 1 });
+    expect(await give(keeper, 2, 'hai')).toBeInstanceOf(Error);
+    world.server.faults.add({ path, ...fault, count: 1 });
+    expect(await give(keeper, 3, 'sai')).toBeInstanceOf(Error);
+    expect(await give(keeper, 3, 'ba')).toBeUndefined();
+    expect(await give(keeper, 4, 'bốn')).toBeUndefined();
+
+    world.server.faults.add({ path, status: 500 });
+    await expect(keeper.settle()).rejects.toThrow('500');
+    world.server.faults.clear();
+    await keeper.settle();
+    expect(stored()).toEqual(all);
+    expect(textsOf(keeper.answers())).toEqual(all);
+  });
+
+  test('a list that arrives long after its time-out, in place of the newer one', async () => {
+    const keeper = await open();
+    await give(keeper, 1, 'một');
+    await give(keeper, 3, 'cũ');
+    const { fetch } = globalThis;
+    let arriveLate = async () => {};
+    globalThis.fetch = async (address, { signal, ...request } = {}) => {
+      if (request.method !== 'PUT') return fetch(address, request);
+      arriveLate = async () => void (await fetch(address, request));
+      throw new Error('Too late');
+    };
+    expect(await give(keeper, 2, 'cũ')).toBeInstanceOf(Error);
+    globalThis.fetch = fetch;
+    await give(keeper, 2, 'hai');
+    await give(keeper, 3, 'ba');
+    await give(keeper, 4, 'bốn');
+    await arriveLate();
+    expect(stored()).toMatchObject({ 2: 'cũ', 3: 'cũ' });
+    await keeper.settle();
+    expect(stored()).toEqual(all);
+  });
+
+  test('an address that has run out', async () => {
+    const renew = jest.fn(async () => addresses());
+    const keeper = await open(phone(), optionsOf({ ...addresses(0), renew }));
+    for (const [step, text] of Object.entries(all)) {
+      expect(await give(keeper, Number(step), text)).toBeUndefined();
+    }
+    expect(stored()).toEqual(all);
+    expect(renew).toHaveBeenCalledTimes(1);
+  });
+
+  test('a file that could not be read at first', async () => {
+    const one = await open();
+    await give(one, 1, 'cũ');
+    await give(one, 2, 'hai');
+    world.server.faults.add({ path, method: 'GET', status: 500, count: 2 });
+    const device = phone();
+    const keeper = device.start()<Answer>(optionsOf());
+    expect(await keeper.open()).toMatchObject({ state: 'failed', answers: [] });
+    expect(await give(keeper, 1, 'một')).toBeInstanceOf(Error);
+    expect(stored()).toMatchObject({ 1: 'cũ', 2: 'hai' });
+    await give(keeper, 3, 'ba');
+    await give(keeper, 4, 'bốn');
+    expect(stored()).toEqual(all);
+    expect(textsOf(keeper.answers())).toEqual(all);
+  });
+
+  test('two devices in turn, with and without a look at the file', async () => {
+    const [one, two] = [await open(), await open()];
+    await give(one, 1, 'cũ');
+    await give(two, 2, 'hai');
+    await give(one, 3, 'ba');
+    await two.refresh();
+    await give(two, 1, 'một');
+    await give(one, 4, 'bốn');
+    for (const keeper of [one, two]) {
+      await keeper.settle();
+      expect(textsOf(keeper.answers())).toEqual(all);
+    }
+    expect(stored()).toEqual(all);
+  });
+
+  test('a restart without a connection, and another device in the meantime', async () => {
+    const device = phone();
+    const first = await open(device);
+    await give(first, 1, 'cũ');
+    await give(first, 2, 'hai');
+    world.server.faults.add({ path, drop: 'request' });
+    expect(await give(first, 1, 'một')).toBeInstanceOf(Error);
+    expect(await give(first, 3, 'ba')).toBeInstanceOf(Error);
+    const offline = device.start()<Answer>(optionsOf());
+    expect(await offline.open()).toMatchObject({ state: 'failed' });
+    expect(textsOf(offline.answers())).toMatchObject({ 1: 'một', 3: 'ba' });
+
+    world.server.faults.clear();
+    // It writes the old answer along with its own, later than the newer one was given.
+    await give(await open(), 4, 'bốn');
+    const again = await open(device);
+    expect(textsOf(again.answers())).toEqual(all);
+    await again.settle();
+    expect(stored()).toEqual(all);
+  });
+
+  test('two pupils on one phone', async () => {
+    const device = phone();
+    const create = device.start();
+    const first = create<Answer>(optionsOf());
+    await first.open();
+    world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
+    expect(await give(first, 1, 'của An')).toBeInstanceOf(Error);
+
+    const ofFirst = key;
+    key = `attempts/${count}-b.json`;
+    const second = create<Answer>(optionsOf({}, 'p2'));
+    expect(await second.open()).toMatchObject({ answers: [] });
+    await give(second, 2, 'của Bình');
+    expect(stored()).toMatchObject({ 2: 'của Bình' });
+    expect(stored()[1] ?? '').toBe('');
+    await second.forget();
+
+    key = ofFirst;
+    await open(device).then(keeper => keeper.settle());
+    expect(stored()).toMatchObject({ 1: 'của An' });
+  });
+});
+
+describe('the same question on two devices', () => {
+  const settings = (): KeeperOptions<Answer> => ({
+    userId: 'p1',
+    attempt: 'l1',
+    file: addresses(),
+  });
+  const open = async (device = phone()) => {
+    const keeper = device.start()<Answer>(settings());
+    await keeper.open();
+    return keeper;
+  };
+
+  test('gaps merge, a cleared one stays cleared', async () => {
+    const one = await open();
+    await one.put({ stepId: 'a', dataOptionText: ['cat', 'dog', '', ''] });
+    const device = phone();
+    const two = await open(device);
+    world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
+    await two.put({ stepId: 'a', dataOptionText: ['', 'dog', 'sun', ''] });
+    await one.put({ stepId: 'a', dataOptionText: ['cat', 'dot', '', 'sea'] });
+    await (await open(device)).settle();
+    expect(stored()).toEqual({ a: '|dot|sun|sea' });
+  });
+
+  test.each([
+    ['later', 3_600_000, 'của máy'],
+    ['earlier', -3_600_000, 'của tệp'],
+  ])('of two essays the newer counts, and the other is kept: %s', async (_name, shift, text) => {
+    const one = await open();
+    const device = phone();
+    const two = await open(device);
+    world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
+    await two.put({ id: 1, optionText: ['của máy'] });
+    await one.put({ id: 1, optionText: ['của tệp'] });
+    const file = world.server.db.files.get(key);
+    if (file) file.modified = Date.now() - shift;
+    await (await open(device)).settle();
+    expect(stored()).toEqual({ 1: text });
+    expect([...device.records.values()].join()).toContain('của máy');
+    expect([...device.records.values()].join()).toContain('của tệp'.slice(0, shift > 0 ? 7 : 0));
+  });
+});
+
+test('answers without a file wait on the device, until the server has accepted them', async () => {
+  const record = jest.fn();
+  const device = phone();
+  const settings = { userId: 'p1', attempt: 'mock', record };
+  const keeper = device.start()<Answer>(settings);
+  expect(await keeper.put({ stepId: 1, optionId: [2] })).toBeUndefined();
+  await keeper.put({ stepId: 1, dataOptionText: ['vì'] });
+  const whole = [{ stepId: 1, optionId: [2], dataOptionText: ['vì'] }];
+  expect(record).toHaveBeenLastCalledWith(whole, whole);
+
+  const again = device.start()<Answer>(settings);
+  expect(await again.open()).toEqual({ state: 'list', answers: whole });
+  await again.settle();
+  await again.forget();
+  expect(device.records.size).toBe(0);
+});

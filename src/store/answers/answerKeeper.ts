@@ -1,0 +1,318 @@
+/**
+ * The answers of one attempt, whatever becomes of the line, the app or the phone: in one file that
+ * several devices write, and in a record on this device until the server has accepted them.
+ */
+import { recordError } from '@/platform/crash-reporting';
+import { keyValueStore } from '@/platform/key-value-store';
+import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { trustedNow } from '@/shared/trustedNow';
+import { toError } from '../request/worker';
+import { readAnswerFile, writeAnswerFile } from './answerFile';
+import { type AnswerDocument, isSame, mergeChanges, type StoredAnswer, stepOf } from './merge';
+
+type Id = string | number;
+
+interface Addresses {
+  read: string;
+  write: string;
+}
+
+interface KeeperFile<Answer> extends Addresses {
+  /**
+   * Gives new addresses of the same attempt once the old have run out. Calls the service itself: a
+   * request action would empty the player's slice.
+   */
+  renew?: () => Promise<Addresses>;
+  /** What stands in the file, where that isn't the plain list. */
+  form?: (answers: Answer[]) => AnswerDocument<Answer>;
+  /** Milliseconds for a read or write after an answer. Handing in takes the usual time. */
+  timeout?: number;
+  /** How often a write is tried without a connection, 3 seconds apart. */
+  tries?: number;
+}
+
+export interface KeeperOptions<Answer extends StoredAnswer> {
+  /** Whose answers they are: the claim of the token. */
+  userId: Id;
+  /** The attempt's log id. By the id of the homework, a second attempt would get the first's answers. */
+  attempt: Id;
+  /** Absent where answers wait on the device until they are handed in. */
+  file?: KeeperFile<Answer>;
+  /** Which answers carry `timeUpdate`: none, unless said otherwise. */
+  times?: 'all' | 'changes';
+  /** Puts all answers, and those given on this device, where others look for them. */
+  record?: (answers: Answer[], own: Answer[]) => unknown;
+}
+
+/** An answer given on this device. */
+interface Own<Answer> {
+  answer: Answer;
+  time: number;
+  /**
+   * Until it is stored: what may stand in its place, first what it was given upon. Anything else is
+   * from another device.
+   */
+  over?: Answer[];
+}
+
+interface OnDevice<Answer> {
+  own: Own<Answer>[];
+  /** What lost against a newer answer from another device. */
+  replaced: Answer[];
+}
+
+/** Milliseconds after which no list turns up any more: an answer like it was given anew. */
+const LATEST = 120_000;
+
+const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
+
+const byStep = <Answer extends StoredAnswer>(answers: readonly Answer[]) =>
+  new Map(answers.map(answer => [stepOf(answer), answer]));
+
+/** What the new answer doesn't speak of stays. */
+const withChange = <Answer extends object>(stored: Answer | undefined, given: Answer): Answer => {
+  const next = { ...stored, ...given };
+  if (stored) for (const key in stored) if (next[key] === undefined) next[key] = stored[key];
+  return next;
+};
+
+const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<Answer>) => {
+  let { file: outside, times, record } = options;
+  /** What counts for each step, in the file's order. */
+  let answers = new Map<string, Answer>();
+  /** The file as last read or written. An answer that isn't this very object has to be written. */
+  let file: Map<string, Answer> | undefined;
+  const own = new Map<string, Own<Answer>>();
+  const replaced: Answer[] = [];
+  /** Lists that were sent without a word from the storage. They may yet take a newer one's place. */
+  let doubtful: { time: number; sent: Map<string, Answer> }[] = [];
+  /** Given while the file was unknown, and newer than whatever is in it. */
+  const given = new Set<string>();
+  let isHandingIn = false;
+  let isOver = false;
+
+  const doubtfulOf = (step: string) => {
+    doubtful = doubtful.filter(({ time }) => Date.now() - time < LATEST);
+    return doubtful.map(({ sent }) => sent.get(step));
+  };
+  /** What may stand in the file in place of an answer that is given now. */
+  const upon = (step: string): Answer[] | undefined => {
+    if (!outside) return undefined;
+    if (file) return [file.get(step), ...doubtfulOf(step)].filter(isDefined);
+    const older = own.get(step);
+    if (given.has(step)) return older?.over;
+    return [...(older?.over ?? []), older?.answer].filter(isDefined);
+  };
+
+  const list = () => [...answers.values()];
+  const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
+
+  const save = async () => {
+    if (isOver) return;
+    const content: OnDevice<Answer> = { own: [...own.values()], replaced };
+    await keyValueStore.setItem(key, JSON.stringify(content));
+  };
+  const trySave = () => save().catch(error => recordError(error, 'Answers'));
+
+  const restore = async () => {
+    const text = await keyValueStore.getItem(key);
+    const content: OnDevice<Answer> | undefined = text ? JSON.parse(text) : undefined;
+    for (const one of content?.own ?? []) {
+      own.set(stepOf(one.answer), one);
+      answers.set(stepOf(one.answer), one.answer);
+    }
+    replaced.push(...(content?.replaced ?? []));
+  };
+  const restored = restore().catch(error => recordError(error, 'Answers'));
+
+  const timed = (answer: Answer, time: number, isChange: boolean): Answer =>
+    times === 'all' || (times === 'changes' && isChange) ? { ...answer, timeUpdate: time } : answer;
+
+  /** Which answer counts when the file holds another one than we do. */
+  const decide = (step: string, ours: Answer, theirs: Answer, modified = Infinity): Answer => {
+    const mine = own.get(step);
+    if (mine?.answer !== ours) return theirs;
+    if (isSame(ours, theirs)) {
+      own.set(step, { ...mine, answer: theirs });
+      return theirs;
+    }
+    const keep = (answer: Answer) => {
+      own.set(step, { ...mine, answer, over: [theirs] });
+      return answer;
+    };
+    const past = [...(mine.over ?? []), ...doubtfulOf(step)];
+    if (past.some(answer => answer && isSame(answer, theirs))) return keep(ours);
+    if (!mine.over)
+      return (ours.timeUpdate ?? 0) > (theirs.timeUpdate ?? Infinity) ? keep(ours) : theirs;
+
+    const isNewer = given.has(step) || mine.time > (theirs.timeUpdate ?? modified);
+    const merged = isNewer
+      ? mergeChanges(timed(ours, mine.time, true), theirs, mine.over[0])
+      : mergeChanges(theirs, ours, mine.over[0]);
+    replaced.push(isNewer ? theirs : ours);
+    return isSame(merged, theirs) ? theirs : keep(merged);
+  };
+
+  const load = async (timeout?: number) => {
+    if (!outside) return;
+    const found = await readAnswerFile<Answer>(outside.read, outside.write, timeout);
+    if (found.state === 'failed') throw found.error;
+    const modified = found.state === 'list' ? found.modified : undefined;
+    const before = answers;
+    file = byStep(found.answers);
+    answers = new Map(file);
+    for (const [step, ours] of before) {
+      const theirs = file.get(step);
+      answers.set(step, theirs ? decide(step, ours, theirs, modified) : ours);
+    }
+    given.clear();
+    for (const [step, { answer, time }] of own) {
+      if (answers.get(step) === file.get(step)) own.set(step, { answer, time });
+    }
+  };
+
+  const write = async (document: AnswerDocument<Answer>, target: KeeperFile<Answer>) => {
+    const limits = { timeout: isHandingIn ? undefined : target.timeout, tries: target.tries };
+    let { status } = await writeAnswerFile(target.write, document, limits);
+    if (status === 403 && target.renew) {
+      outside = { ...target, ...(await target.renew()) };
+      ({ status } = await writeAnswerFile(outside.write, document, limits));
+    }
+    if (status !== 200) throw new Error(`Error with status ${status}`);
+  };
+
+  /** First reads: the file is written whole, and another device may have added to it. */
+  const bring = async () => {
+    if (isOver) throw new Error('Handed in');
+    if (!outside) return;
+    await load(isHandingIn ? undefined : outside.timeout);
+    if (isStored()) {
+      await trySave();
+      return;
+    }
+    const sent = new Map(answers);
+    const document = outside.form?.(list()) ?? list();
+    try {
+      await write(document, outside);
+    } catch (error) {
+      const answered = 'data' in document ? document.data : document;
+      doubtful.push({ time: Date.now(), sent: byStep(answered) });
+      throw error;
+    }
+    file = sent;
+    for (const [step, { answer, time, over }] of own) {
+      const stored = sent.get(step);
+      if (over)
+        own.set(step, { answer, time, ...(stored !== answer && { over: stored ? [stored] : [] }) });
+    }
+    await trySave();
+  };
+
+  let last: Promise<unknown> = Promise.resolve();
+  /** One read or write after another. */
+  const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
+    const turn = last.then(work);
+    last = turn.catch(() => {});
+    return turn;
+  };
+  let next: Promise<void> | undefined;
+  /** Whoever comes while a write is under way shares the one after it. */
+  const sync = () => {
+    next ??= inTurn(() => {
+      next = undefined;
+      return bring();
+    });
+    return next;
+  };
+
+  const look = async (timeout?: number) => {
+    await restored;
+    try {
+      await inTurn(() => load(timeout));
+      await trySave();
+    } catch (reason) {
+      return { state: 'failed' as const, error: toError(reason), answers: list() };
+    }
+    if (!isStored()) void sync().catch(() => {});
+    return { state: 'list' as const, answers: list() };
+  };
+
+  const keeper = {
+    /**
+     * Reads the answers given so far. After a failure `answers` are those of this device alone: the
+     * pupil may go on, and the others come in with the next answer.
+     */
+    open: () => look(),
+    /** The same on return to the app: the pupil may have gone on with another device. */
+    refresh: () => look(outside?.timeout),
+    answers: list,
+    of: (step: Id) => answers.get(String(step)),
+    /**
+     * Keeps an answer; fields that it lacks stay as they are. Resolves once it is stored, else with
+     * the reason why not: it then goes along with every later write.
+     */
+    async put(answer: Answer): Promise<Error | undefined> {
+      await restored;
+      const step = stepOf(answer);
+      const time = trustedNow();
+      const stored = answers.get(step);
+      const kept = timed(withChange(stored, answer), time, Boolean(stored));
+      own.set(step, { answer: kept, time, over: upon(step) });
+      if (!file) given.add(step);
+      answers.set(step, kept);
+      try {
+        record?.(
+          list(),
+          [...own.values()].map(one => one.answer),
+        );
+      } catch (error) {
+        recordError(error, 'Answers');
+      }
+      try {
+        await (outside ? trySave() : save());
+        await sync();
+        return undefined;
+      } catch (reason) {
+        return toError(reason);
+      }
+    },
+    /** Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. */
+    async settle(): Promise<void> {
+      await restored;
+      isHandingIn = true;
+      try {
+        do await sync();
+        while (outside && !isStored());
+      } finally {
+        isHandingIn = false;
+      }
+    },
+    /** The server has accepted the attempt. */
+    async forget(): Promise<void> {
+      isOver = true;
+      keepers.delete(key);
+      await keyValueStore.removeItem(key);
+    },
+  };
+
+  const adopt = (newer: KeeperOptions<Answer>) => {
+    ({ file: outside, times, record } = newer);
+  };
+  return { keeper, adopt };
+};
+
+export type AnswerKeeper<Answer extends StoredAnswer> = ReturnType<typeof build<Answer>>['keeper'];
+
+const keepers = new Map<string, unknown>();
+
+/** The keeper of an attempt: the same one, however many players show it one after another. */
+export const createAnswerKeeper = <Answer extends StoredAnswer>(
+  options: KeeperOptions<Answer>,
+): AnswerKeeper<Answer> => {
+  const key = `${DEVICE_KEYS.answers}${options.userId}+${options.attempt}`;
+  const known = keepers.get(key) as ReturnType<typeof build<Answer>> | undefined;
+  known?.adopt(options);
+  const current = known ?? build(key, options);
+  keepers.set(key, current);
+  return current.keeper;
+};

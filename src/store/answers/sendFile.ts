@@ -1,0 +1,48 @@
+import { putBytes } from '../http/storage';
+import type { PresignedUpload } from '../school-online/types';
+
+/** One capture or picked file. The same record is the same file, however often it is sent. */
+export interface FileToSend {
+  /** Of the bytes, such as "image/jpeg"; the storage may have signed the address for it. */
+  type: string;
+  /** Reads the bytes; files on phones come by `getBlob`. */
+  read: () => Promise<Blob>;
+}
+
+interface Road {
+  /** Asks for an upload address, anew for each try: they run out. */
+  ask: () => Promise<Partial<PresignedUpload> | null | undefined | ''>;
+  /** Beside the type. */
+  headers?: Record<string, string>;
+  /** Milliseconds between the address and the upload: some storage isn't ready at once. */
+  wait?: number;
+  /** Milliseconds for the upload. A film on a slow line takes minutes. */
+  timeout?: number;
+}
+
+const send = async (file: FileToSend, { ask, wait = 0, headers, timeout = 120_000 }: Road) => {
+  const bytes = await file.read();
+  const { preSignedUrl, urlFile } = (await ask()) || {};
+  if (!preSignedUrl || !urlFile) throw new Error('No upload address');
+  if (wait) await new Promise(resolve => setTimeout(resolve, wait));
+  const { status } = await putBytes(preSignedUrl, bytes, file.type, { headers, timeout });
+  // No other is a proof that the file is stored, not even 201 or 204.
+  if (status !== 200) throw new Error(`Error with status ${status}`);
+  return urlFile;
+};
+
+const sent = new WeakMap<FileToSend, Promise<string>>();
+
+/**
+ * Brings a photo, recording, film or document to storage and tells where it lies. Rejects unless it
+ * has arrived; call again with the same record to try again. One that has arrived, or is on its way,
+ * isn't sent twice, so `Promise.all` over several repeats only what failed.
+ */
+export const sendFile = (file: FileToSend, road: Road): Promise<string> => {
+  const known = sent.get(file);
+  if (known) return known;
+  const sending = send(file, road);
+  sent.set(file, sending);
+  sending.catch(() => sent.delete(file));
+  return sending;
+};
