@@ -29,7 +29,8 @@ const phone = () => {
     let app: typeof import('./answerKeeper') | undefined;
     const { fetch } = globalThis;
     jest.isolateModules(() => {
-      jest.doMock('@/platform/device-info', () => ({ platformName: 'android' }));
+      // React Native itself takes a second to load, and its timers would outlive each phone.
+      jest.doMock('@/shared/constants/const', () => ({ REQUEST_TIME_OUT: 60_000 }));
       jest.doMock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
       jest.doMock('@/platform/key-value-store', () => ({
         keyValueStore: {
