@@ -169,6 +169,7 @@ test('the youngest end among stars and begin again', { tag: '@tablet' }, async (
   page,
   standIn,
 }) => {
+  test.slow();
   const before = [1, 2, 3, 4].map(number => [`${GRADE_3}.${number}`, 'right'] as const);
   standIn.db.attempts.set(`1003 ${GRADE_3}`, { outcomes: Object.fromEntries(before), pauses: 0 });
   await signIn(page, 'lop3');

@@ -55,7 +55,7 @@ const Notice = ({ text }: { text?: string }) => {
 const Zoom = ({ addresses, index }: { addresses: string[]; index?: number }) => {
   const modal = useRef<ImageZoomHandle>(null);
   return (
-    <Opened open={() => modal.current?.showModal(addresses, index)}>
+    <Opened open={() => modal.current?.show(addresses, index)}>
       <ImageZoom ref={modal} />
     </Opened>
   );

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderRadius: 5,
-    backgroundColor: '#F49A31',
+    backgroundColor: COLORS.HAND_IN,
   },
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },

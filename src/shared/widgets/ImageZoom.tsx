@@ -10,8 +10,8 @@ import { RippleTouchable } from './RippleTouchable';
 
 export type ImageZoomHandle = {
   /** Opens on the picture at this place, counted from 0. */
-  showModal(addresses: string[], index?: number): void;
-  hideModal(): void;
+  show(addresses: string[], index?: number): void;
+  hide(): void;
 };
 
 type PictureProps = { address: string; onSize: GestureViewerRenderItemInfo['setItemDimensions'] };
@@ -47,19 +47,19 @@ export const ImageZoom = ({
 }) => {
   const [visible, setVisible] = useState(false);
   const [shown, setShown] = useState({ addresses: [] as string[], index: initialIndex });
-  const hideModal = () => setVisible(false);
+  const hide = () => setVisible(false);
 
   useImperativeHandle(ref, () => ({
-    showModal: (addresses, index = initialIndex) => {
+    show: (addresses, index = initialIndex) => {
       if (addresses.length === 0) return;
       setShown({ addresses, index: Math.max(0, Math.min(addresses.length - 1, index || 0)) });
       setVisible(true);
     },
-    hideModal,
+    hide,
   }));
 
   return (
-    <Modal visible={visible} transparent statusBarTranslucent onRequestClose={hideModal}>
+    <Modal visible={visible} transparent statusBarTranslucent onRequestClose={hide}>
       {/* A modal lies outside the app's own root: gestures need another. */}
       <GestureHandlerRootView style={styles.screen}>
         <GestureViewer
@@ -69,10 +69,10 @@ export const ImageZoom = ({
           renderItem={(address, _place, { setItemDimensions }) => (
             <Picture address={address} onSize={setItemDimensions} />
           )}
-          onDismiss={hideModal}
+          onDismiss={hide}
         />
         <View style={styles.close}>
-          <RippleTouchable aria-label="Đóng" hitSlop={10} onPress={hideModal} style={styles.button}>
+          <RippleTouchable aria-label="Đóng" hitSlop={10} onPress={hide} style={styles.button}>
             <Image source={images.icon_close_modal} style={styles.cross} />
           </RippleTouchable>
         </View>

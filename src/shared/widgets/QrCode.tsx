@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useMemo } from 'react';
 import { G, Path, Rect, Svg } from 'react-native-svg';
 import { encode } from 'uqr';
+import { COLORS } from '@/shared/theme/colors';
 import { RFSquare } from '@/shared/theme/sizing';
 
 type Props = {
@@ -62,8 +63,14 @@ export const QrCode = ({
           >
             <Rect width={512} height={512} rx={90} fill={backgroundColor} />
             {/* The leaves of `asserts/appIcon/mark.svg`. */}
-            <Path fill="#2B4182" d="M256 458C130 408 52 276 60 74c126 24 196 152 196 384Z" />
-            <Path fill="#F59A32" d="M256 458c126-50 204-182 196-384-126 24-196 152-196 384Z" />
+            <Path
+              fill={COLORS.DARK_BLUE}
+              d="M256 458C130 408 52 276 60 74c126 24 196 152 196 384Z"
+            />
+            <Path
+              fill={COLORS.LOGO_ORANGE}
+              d="M256 458c126-50 204-182 196-384-126 24-196 152-196 384Z"
+            />
           </G>
         )}
       </G>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/theme/colors';
 
 type Props = {
   /** In seconds. */
@@ -24,8 +25,8 @@ const percentOf = (part: number, whole: number) =>
 
 /** How far a sound has played. A touch goes to its place, by whole per cents. */
 export const SeekBar = (props: Props) => {
-  const { position, duration, width = 200, height = 4, color = '#5679de' } = props;
-  const { trackColor = '#c1c2c3', hasKnob = false } = props;
+  const { position, duration, width = 200, height = 4, color = COLORS.PLAYER_BLUE } = props;
+  const { trackColor = COLORS.TRACK, hasKnob = false } = props;
   // While a finger is down the bar follows it, whatever the sound tells.
   const [held, setHeld] = useState<number>();
   const newest = useRef(props);
