@@ -107,6 +107,10 @@ test('what is wider than the page fades at the side where it goes on', async ({ 
   });
   await expect(table).toHaveClass(/more-left/);
   await expect(table).not.toHaveClass(/more-right/);
+  // There the whole page scrolls.
+  await page.setViewportSize({ width: 360, height: 740 });
+  await open('template7');
+  await expect(page.locator('.question-scroll')).toHaveCSS('-webkit-mask-image', 'none');
 });
 
 for (const sample of ['longEssay', 'resultEssayLong']) {

@@ -1,7 +1,7 @@
 /**
  * Question pages to look at.
  *   node tools/page/preview.ts                 a workbench in the browser: pages, frames, commands
- *   node tools/page/preview.ts --shots [NAME]  pictures at phone and tablet size, in screenshots/pages
+ *   node tools/page/preview.ts --shots [NAME]  pictures at three widths, in screenshots/pages
  * NAME is a sample's name or the beginning of several.
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
@@ -94,7 +94,7 @@ async function shots(wanted: string[]): Promise<void> {
   await Promise.all([work(), work(), work()]);
   for (const size of Object.keys(SIZES)) await putSheet(browser, names, size);
   await browser.close();
-  console.log('screenshots/pages: sheet-phone.png and sheet-tablet.png show all of them');
+  console.log('screenshots/pages: the sheets show all of them');
 }
 
 async function serve(): Promise<void> {

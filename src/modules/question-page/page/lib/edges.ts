@@ -5,8 +5,10 @@ const SCROLLING =
 
 const mark = (box: Element): void => {
   const { scrollLeft, scrollWidth, clientWidth } = box;
-  box.classList.toggle('more-left', scrollLeft > 1);
-  box.classList.toggle('more-right', scrollWidth - clientWidth - scrollLeft > 1);
+  // Kids' pages scroll as a whole: their boxes let out what is dragged.
+  const isScrolling = scrollWidth > clientWidth && getComputedStyle(box).overflowX !== 'visible';
+  box.classList.toggle('more-left', isScrolling && scrollLeft > 1);
+  box.classList.toggle('more-right', isScrolling && scrollWidth - clientWidth - scrollLeft > 1);
 };
 
 /** What is wider than its box fades out at the side where there is more of it. */
