@@ -34,7 +34,13 @@ jest.mock('expo-audio', () => {
     requestRecordingPermissionsAsync: refused,
     setAudioModeAsync: async () => {},
     preload: async () => {},
-    createAudioPlayer: () => ({ addListener: () => {}, play: () => {}, remove: () => {} }),
+    createAudioPlayer: () => ({
+      addListener: () => {},
+      play: () => {},
+      pause: () => {},
+      seekTo: async () => {},
+      remove: () => {},
+    }),
   };
 });
 

@@ -4,9 +4,9 @@ import { PermissionsAndroid, Platform, Share } from 'react-native';
 import type { Download } from './downloads/types';
 import { cacheName } from './pdf-view/cacheName';
 
+const mockFetch = jest.fn(async () => ({}));
 const mockDevice = {
-  fetch: jest.fn(async (..._: unknown[]) => ({})),
-  config: jest.fn((_: object) => ({ fetch: mockDevice.fetch })),
+  config: jest.fn((_: object) => ({ fetch: mockFetch })),
   download: jest.fn(async () => ({ uri: 'file:///documents/bai.pdf' })),
   ask: jest.fn(async (_writeOnly: boolean) => ({ granted: true, canAskAgain: true })),
 };
@@ -20,7 +20,9 @@ jest.mock('react-native-blob-util', () => ({
 jest.mock('expo-file-system', () => ({
   File: class {
     uri = 'file:///documents/bai.pdf';
-    static downloadFileAsync = () => mockDevice.download();
+    static async downloadFileAsync() {
+      return mockDevice.download();
+    }
   },
   Paths: {},
 }));
@@ -37,6 +39,8 @@ const download = (more?: Partial<Download>) => {
   const { downloadFile } = require('./downloads') as typeof import('./downloads');
   return downloadFile({ address: 'https://files.example/1', name: 'bai.pdf', ...more });
 };
+
+const closed = (action: string) => ({ action, activityType: undefined });
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -56,16 +60,16 @@ test.each([
     expect(await download({ onRefused })).toBe('saved');
     expect(mockDevice.config.mock.calls[0]?.[0]).toMatchObject({ addAndroidDownloads: place });
     expect([request, onRefused].map(({ mock }) => mock.calls.length)).toEqual([asked, asked]);
-    mockDevice.fetch.mockRejectedValueOnce(new Error('404'));
+    mockFetch.mockRejectedValueOnce(new Error('404'));
     expect(await download()).toBe('failed');
   },
 );
 
 test('an iPhone tells whether the file was saved, left or never came', async () => {
   on('ios');
-  const sheet = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const sheet = jest.spyOn(Share, 'share').mockResolvedValue(closed('sharedAction'));
   expect(await download()).toBe('saved');
-  sheet.mockResolvedValue({ action: 'dismissedAction' });
+  sheet.mockResolvedValue(closed('dismissedAction'));
   expect(await download()).toBe('cancelled');
   mockDevice.download.mockRejectedValueOnce(new Error('403'));
   expect(await download()).toBe('failed');
