@@ -268,22 +268,24 @@ describe('the same question on two devices', () => {
   });
 
   test.each([
-    ['later', 3_600_000, 'của máy'],
-    ['earlier', -3_600_000, 'của tệp'],
-  ])('of two essays the newer counts, and the other is kept: %s', async (_name, shift, text) => {
-    const one = await open();
-    const device = phone();
-    const two = await open(device);
-    world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
-    await two.put({ id: 1, optionText: ['của máy'] });
-    await one.put({ id: 1, optionText: ['của tệp'] });
-    const file = world.server.db.files.get(key);
-    if (file) file.modified = Date.now() - shift;
-    await (await open(device)).settle();
-    expect(stored()).toEqual({ 1: text });
-    expect([...device.records.values()].join()).toContain('của máy');
-    expect([...device.records.values()].join()).toContain('của tệp'.slice(0, shift > 0 ? 7 : 0));
-  });
+    ['later', 3_600_000, 'của máy', 'của tệp'],
+    ['earlier', -3_600_000, 'của tệp', 'của máy'],
+  ])(
+    'of two essays the newer counts, and the other is kept: %s',
+    async (_name, shift, newer, older) => {
+      const one = await open();
+      const device = phone();
+      const two = await open(device);
+      world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
+      await two.put({ id: 1, optionText: ['của máy'] });
+      await one.put({ id: 1, optionText: ['của tệp'] });
+      const file = world.server.db.files.get(key);
+      if (file) file.modified = Date.now() - shift;
+      await (await open(device)).settle();
+      expect(stored()).toEqual({ 1: newer });
+      expect([...device.records.values()].join()).toContain(older);
+    },
+  );
 });
 
 test('answers without a file wait on the device, until the server has accepted them', async () => {
