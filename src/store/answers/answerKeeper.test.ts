@@ -214,6 +214,8 @@ describe.each(Object.entries(kinds))('%s', (_kind, { options, form, answer }) =>
     world.server.faults.clear();
     // It writes the old answer along with its own, later than the newer one was given.
     await give(await open(), 4, 'bốn');
+    const file = world.server.db.files.get(key);
+    if (file) file.modified = Date.now() + 3_600_000;
     const again = await open(device);
     expect(textsOf(again.answers())).toEqual(all);
     await again.settle();
