@@ -1,0 +1,191 @@
+/**
+ * Seeded random walks: a pupil answers, skips, jumps, goes back, taps twice and loses the app while
+ * the services delay, drop, refuse and garble, handing in included. Afterwards the server holds
+ * every answer, each under its own question.
+ *
+ *     WALKS=200 npm test -- e2e walk        # hundreds
+ *     SEED=17 npm test -- e2e walk          # one again
+ */
+import type { Page } from '@playwright/test';
+import type { Fault } from '../stand-in/core/faults.ts';
+import type { StandIn } from '../stand-in/server.ts';
+import { command, expect, expectSeen, signIn, test } from './support.ts';
+
+const WALKS = Number(process.env.WALKS ?? 2);
+const FIRST = Number(process.env.SEED ?? 1);
+const STEPS = 14;
+
+/** The same numbers for the same seed, on every machine. */
+const randomOf = (seed: number) => {
+  let state = seed * 2_654_435_761;
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
+  };
+  return {
+    below: (limit: number) => Math.floor(next() * limit),
+    pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)] as Item,
+  };
+};
+
+type Random = ReturnType<typeof randomOf>;
+
+/** What a walk needs to know of a player. Questions are counted from 1, options from 0. */
+interface Walked {
+  name: string;
+  questions: number;
+  /** Paths of the services that may fail. */
+  service: string;
+  open(page: Page): Promise<void>;
+  /** The number of the question on screen; none while it loads. */
+  shown(page: Page): Promise<number | undefined>;
+  choose(page: Page, option: number): Promise<void>;
+  press(page: Page, taps: number): Promise<void>;
+  jump(page: Page, question: number): Promise<void>;
+  leave(page: Page): Promise<void>;
+  /** Puts away what came up by itself, and loads again what failed. */
+  goOn(page: Page): Promise<void>;
+  /** Until it is handed in. */
+  handIn(page: Page): Promise<void>;
+  /** The options that the server holds, by question. */
+  held(standIn: StandIn): Record<number, number>;
+}
+
+const QUICK = { timeout: 2_000 };
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const frame = (page: Page) => page.frameLocator('iframe').last();
+
+const TEST_ID = 'KT-TOAN-C9-2';
+const timedTest: Walked = {
+  name: 'timed test',
+  questions: 5,
+  service: '/main/api/tests/*',
+  open: page =>
+    command(page, 'navigate', 'TestCorePlaying', { testId: TEST_ID, typeApp: 'Velmora' }),
+  shown: async page => {
+    const title = await frame(page)
+      .getByText(/^Câu \d+$/)
+      .first()
+      .textContent(QUICK)
+      .catch(() => '');
+    return Number(title?.replace(/\D/g, '')) || undefined;
+  },
+  choose: (page, option) => frame(page).locator('.option').nth(option).click(QUICK),
+  press: (page, taps) => button(page, /^(TRẢ LỜI|BỎ QUA)$/).click({ ...QUICK, clickCount: taps }),
+  jump: (page, question) => button(page, `Câu ${question}`).click(QUICK),
+  leave: async page => {
+    await command(page, 'pressBack');
+    await page.getByRole('dialog').getByText('Thoát', { exact: true }).click(QUICK);
+  },
+  goOn: async page => {
+    for (const name of ['Ở lại', 'Đóng', 'Tải lại']) {
+      const found = button(page, name).last();
+      if (await found.isVisible()) await found.click(QUICK).catch(() => {});
+    }
+  },
+  handIn: async page => {
+    const dialog = page.getByRole('dialog');
+    await expect(async () => {
+      if (await page.getByText('Kết quả bài tập').isVisible()) return;
+      if (!(await dialog.isVisible())) await button(page, 'Nộp bài').first().click(QUICK);
+      await dialog.getByRole('button', { name: /^(Nộp bài|Thử lại)$/ }).click(QUICK);
+      await expect(page.getByText('Kết quả bài tập')).toBeVisible({ timeout: 25_000 });
+    }).toPass({ timeout: 120_000 });
+  },
+  held: ({ db }) => {
+    const attempt = [...db.tests].find(([key]) => key.endsWith(` ${TEST_ID}`))?.[1];
+    return Object.fromEntries(
+      Object.entries(attempt?.answers ?? {}).flatMap(([step, { dataOptionId }]) =>
+        dataOptionId?.[0]
+          ? [[Number(step.split('.').at(-1)), Number(String(dataOptionId[0]).split('-').at(-1))]]
+          : [],
+      ),
+    );
+  },
+};
+
+const faultOf = (random: Random, path: string): Fault => ({
+  path,
+  count: 1 + random.below(3),
+  ...random.pick<Partial<Fault>>([
+    { delay: 200 + random.below(1_500) },
+    { drop: 'request' },
+    { drop: 'reply' },
+    { status: 503 },
+    { status: 429 },
+    { malformed: true },
+  ]),
+});
+
+const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) => {
+  const random = randomOf(seed);
+  const diary: string[] = [];
+  /** The last choice that stood on the pupil's screen. */
+  const given: Record<number, number> = {};
+  const choose = async () => {
+    const question = await player.shown(page);
+    if (!question) return;
+    const option = random.below(4);
+    await player.choose(page, option);
+    // The page may have changed under the finger: then the tap counts where it fell.
+    if ((await player.shown(page)) !== question) return;
+    given[question] = option;
+    diary.push(`${question} is ${option}`);
+  };
+  const actions: (() => Promise<unknown>)[] = [
+    choose,
+    async () => {
+      await choose();
+      await player.press(page, 1);
+    },
+    async () => {
+      await choose();
+      await player.press(page, 2);
+    },
+    () => player.press(page, 1),
+    () => player.jump(page, 1 + random.below(player.questions)),
+    async () => {
+      await player.leave(page);
+      await player.open(page);
+    },
+    async () => {
+      await page.reload();
+      await expectSeen(page.getByText(/^Xin chào/).first());
+      await player.open(page);
+    },
+  ];
+
+  await player.open(page);
+  for (let step = 0; step < STEPS; step += 1) {
+    if (random.below(3) === 0) {
+      const fault = faultOf(random, player.service);
+      diary.push(JSON.stringify(fault));
+      standIn.faults.add(fault);
+    }
+    const place = random.below(actions.length);
+    diary.push(`action ${place}`);
+    // What can't be pressed now, a pupil can't press either.
+    await actions[place]?.().catch(() => {});
+    await player.goOn(page);
+    await page.waitForTimeout(random.below(900));
+  }
+  standIn.faults.add({ ...faultOf(random, player.service), count: 1 });
+  await player.handIn(page);
+  expect(player.held(standIn), `seed ${seed}:\n${diary.join('\n')}`).toEqual(given);
+};
+
+for (const player of [timedTest]) {
+  for (let seed = FIRST; seed < FIRST + (process.env.SEED ? 1 : WALKS); seed += 1) {
+    test(`no answer is lost on a random walk: ${player.name}, ${seed}`, async ({
+      page,
+      standIn,
+    }) => {
+      test.setTimeout(240_000);
+      await signIn(page, 'lop9');
+      await walk(page, standIn, player, seed);
+    });
+  }
+}
