@@ -6,6 +6,18 @@ export const InternationalType = { amc: 1, bebras: 2, ielts: 3, qib: 4 } as cons
 
 export const AssignmentType = { practice: 0, exam: 1 } as const;
 
+/** How far a pupil is with a homework. The services give 5 too, for one that is paused. */
+export const AssigmentInfoStatus = {
+  ToDo: 0,
+  Doing: 1,
+  /** Handed in, waits for the teacher. */
+  Submit: 2,
+  Done: 3,
+  NotOpen: 4,
+  TimeOut: 6,
+  TimeOutDontDo: 7,
+} as const;
+
 /** What a homework consists of. Codes without a name here are homeworks of questions, as 0 is. */
 export const AssignmentContentType = {
   regular: 0,

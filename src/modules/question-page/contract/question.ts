@@ -5,18 +5,6 @@ import type { TypeAnswer } from '@/shared/constants/playerEnums';
 export const WebViewType = { Assigment: 0, School: 1, Default: 2 } as const;
 export type WebViewType = CodeOf<typeof WebViewType>;
 
-/** The services know no status 5. */
-export const AssigmentInfoStatus = {
-  ToDo: 0,
-  Doing: 1,
-  Submit: 2,
-  Done: 3,
-  NotOpen: 4,
-  TimeOut: 6,
-  TimeOutDontDo: 7,
-} as const;
-export type AssigmentInfoStatus = CodeOf<typeof AssigmentInfoStatus>;
-
 export const ActivityType = {
   Practice: 0,
   Mathigon: 1,
