@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+import { AssigmentInfoStatus } from '@/shared/constants/enums';
+import { Globals } from '@/shared/globals';
+import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
+import { useAppDispatch } from '@/store/hooks';
+import type { ApiResponse } from '@/store/request/types';
+import { getInfoAssignment } from '@/store/school-online/api';
+import { submitProblem } from '@/store/school-online/submitProblem';
+
+const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
+
+/** The reply to an earlier press may have been lost, or another device was quicker. */
+const isHandedIn = async (assignId: string): Promise<boolean> => {
+  try {
+    const { data } = await getInfoAssignment({ assignId });
+    return HANDED_IN.includes(data.status);
+  } catch {
+    return false;
+  }
+};
+
+/**
+ * Hands a homework in by `submit`, the player's own request. Ends with nothing once the server has it
+ * and the lists know, else with the reason for the pupil; rejects when there was no answer.
+ *
+ *     const handIn = useHandIn(assignId);
+ *     const problem = await handIn(() => submitV2Assignment({ token, assignId }));
+ *     if (problem) alertErrApi(isTimeEnd ? leave : undefined, problem);
+ */
+export const useHandIn = (assignId: string) => {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    async (submit: () => Promise<Partial<ApiResponse>>): Promise<string | undefined> => {
+      const outcome = await submit().then(
+        reply => ({ problem: submitProblem(reply) }),
+        (error: unknown) => ({ error }),
+      );
+      const isDone = 'problem' in outcome && !outcome.problem;
+      if (!isDone && !(await isHandedIn(assignId))) {
+        if ('error' in outcome) throw outcome.error;
+        return outcome.problem;
+      }
+      Globals.updateListHomework?.();
+      dispatch(updateDigitalClassroomScreen());
+      return undefined;
+    },
+    [assignId, dispatch],
+  );
+};
