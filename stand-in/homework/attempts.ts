@@ -61,13 +61,16 @@ const earlierAnswer = ({ stepId, answerOptionId = 0, options }: Question): Answe
 const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
   const { timeStart } = windowOf(who, assignment);
   const logId = `${who.account.userId}-${assignment.assignId}`;
-  const answers = questionsOf(assignment).map(earlierAnswer);
+  const questions = questionsOf(assignment);
+  const answers = questions
+    .slice(0, assignment.begun && Math.ceil(questions.length / 2))
+    .map(earlierAnswer);
   const bytes = Buffer.from(JSON.stringify(answers));
   who.db.files.set(answerKey(logId), { bytes, type: 'application/json' });
   return {
     logId,
     startTime: timeStart + 40_000,
-    submitTime: timeStart + 41_260,
+    submitTime: assignment.begun ? undefined : timeStart + 41_260,
     photos:
       assignment.content === Content.camera ? [`${who.origin}/storage/homework/bai-lam.png`] : [],
   };
@@ -77,7 +80,8 @@ const keyOf = ({ account }: Who, { assignId }: Assignment) => `${account.userId}
 
 export function attemptOf(who: Who, assignment: Assignment): HomeworkAttempt | undefined {
   const key = keyOf(who, assignment);
-  if (assignment.done && !who.db.homework.has(key)) {
+  const isEarlier = assignment.done || assignment.waits || assignment.begun;
+  if (isEarlier && !who.db.homework.has(key)) {
     who.db.homework.set(key, earlierAttempt(who, assignment));
   }
   return who.db.homework.get(key);
@@ -105,8 +109,8 @@ export const Status = {
 } as const;
 
 /** Photos and files wait for the teacher, except those handed in long ago. */
-export const isMarked = ({ content, done }: Assignment) =>
-  done || (content !== Content.camera && content !== Content.sharefile);
+export const isMarked = ({ content, done, waits }: Assignment) =>
+  !waits && (done || (content !== Content.camera && content !== Content.sharefile));
 
 export function statusOf(who: Who, assignment: Assignment): number {
   const attempt = attemptOf(who, assignment);

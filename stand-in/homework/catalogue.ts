@@ -56,6 +56,10 @@ interface Work {
   closes: number;
   /** Handed in before the pupil came here. */
   done?: true;
+  /** The same, and the teacher hasn't marked it yet. */
+  waits?: true;
+  /** Begun before the pupil came here, with half of the answers. */
+  begun?: true;
   /** 0 the result is open, 1 after the deadline, 2 never */
   result?: number;
 }
@@ -109,6 +113,47 @@ const works: Record<string, Work[]> = {
       exam: 120,
       opens: 4,
       closes: 5,
+    },
+    {
+      slug: 'ham-so',
+      name: 'Luyện tập: Hàm số bậc nhất',
+      content: Content.regular,
+      opens: -2,
+      closes: 4,
+      begun: true,
+    },
+    {
+      slug: 'tu-giac',
+      name: 'Bài tập vở: Tứ giác nội tiếp',
+      content: Content.camera,
+      opens: -2,
+      closes: 2,
+      waits: true,
+    },
+    {
+      slug: 'do-thi',
+      name: 'Kiểm tra 15 phút: Đồ thị hàm số',
+      content: Content.pdf2025,
+      exam: 15,
+      opens: -1,
+      closes: 2,
+      done: true,
+      result: 1,
+    },
+    {
+      slug: 'on-tap-0',
+      name: 'Đề ôn tập đầu năm',
+      content: Content.pdf2025,
+      opens: -9,
+      closes: -1,
+      begun: true,
+    },
+    {
+      slug: 'can-thuc',
+      name: 'Luyện tập: Rút gọn căn thức',
+      content: Content.regular,
+      opens: -8,
+      closes: -1,
     },
   ],
   NGUVAN: [

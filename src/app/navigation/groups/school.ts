@@ -1,3 +1,5 @@
+import { EmptyCard } from '@/components/common/assignments/SchoolPause';
+import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { SchoolRoutes } from '@/shared/navigation/routes';
 
@@ -16,7 +18,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   TakeExam: {},
   DetailCourseWare: {},
   CourseWareDocument: {},
-  ListClassUser: {},
+  ListClassUser: { getComponent: () => ClassListScreen },
   IeltsMission: {},
   HomeWorkPDF2025: {},
   IeltsSchoolDetail: {},
@@ -24,8 +26,9 @@ export const School: RouteGroup<SchoolRoutes> = {
   ExamSchoolScreen: {},
   ExamSchoolProblem: {},
   ExamSuggestedScreen: {},
-  ListHomeWork: {},
-  SchoolPause: {},
+  ListHomeWork: { getComponent: () => HomeworkListScreen },
+  // Screens show the card over themselves. By its name alone it has nothing to show.
+  SchoolPause: { getComponent: () => EmptyCard },
   SchoolResultPDF2025: { options },
   SchoolTabResultSharedFile: { options },
   SchoolResultPDF: { options },

@@ -19,6 +19,8 @@ export type SchoolPauseProps = {
   closeModal?: () => void;
   /** The panel of a player that rests: hand in, or leave. */
   pauseModal?: boolean;
+  /** From the player. With it the panel stands at once, also when the line is down. */
+  assignmentContentType?: CodeOf<typeof AssignmentContentType>;
   /** The player's answer sheet: `status` 1 is an answered question. */
   dataQuestion?: { totalQuestion: number; dataList: readonly { status?: number }[] };
 } & { [Name in ResultOpener]?: OpenResult };

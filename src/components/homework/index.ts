@@ -1,0 +1,2 @@
+export { ClassListScreen } from './ClassListScreen';
+export { HomeworkListScreen } from './HomeworkListScreen';
