@@ -1,5 +1,6 @@
 /** `npm start`: the stand-in services and the app in the browser, until Ctrl+C. */
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { sampleAccounts } from '../stand-in/account/accounts.ts';
 import { startStandIn } from '../stand-in/server.ts';
@@ -13,7 +14,9 @@ const NOISE =
 
 async function startServices(): Promise<() => Promise<void>> {
   try {
-    const standIn = await startStandIn({ port: SERVICES_PORT, quiet: true });
+    // Sample lectures set their formulas with the pages' library.
+    const staticDir = join(root, 'public');
+    const standIn = await startStandIn({ port: SERVICES_PORT, quiet: true, staticDir });
     return standIn.close;
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

@@ -38,7 +38,7 @@ export function questionsOf(assignment: Assignment): Question[] {
       stepIndex: index,
     }));
   }
-  return stepsOf(assignId).map((step, index) => {
+  return stepsOf(assignId, assignment.name).map((step, index) => {
     // Pages of this kind of content answer with an option's position, all others with its id.
     const first = content === Content.docx2025 ? 0 : 1;
     return {

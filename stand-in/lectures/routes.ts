@@ -2,7 +2,7 @@ import { html } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 import { findChapter } from '../practice/catalogue.ts';
 import { stepsOf } from '../practice/questions.ts';
-import { escapeHtml, webPage } from '../web-app/page.ts';
+import { webPage } from '../web-app/page.ts';
 import {
   courseOfQuiz,
   coursesOf,
@@ -101,6 +101,18 @@ export const lectureRoutes = routes('main', {
   },
 });
 
+/** The app's own formula library, where the built pages are served. */
+const FORMULAS = `<script src="/web/MathJax.min.js"></script>
+<script>
+  window.MathJax?.Hub.Config({
+    jax: ['input/TeX', 'output/HTML-CSS'],
+    'HTML-CSS': { imageFont: null },
+    messageStyle: 'none',
+    showMathMenu: false,
+    tex2jax: { inlineMath: [['$', '$']] },
+  });
+</script>`;
+
 export const lecturePages = routes('web', {
   'GET lectures/:chapterId': {
     auth: false,
@@ -108,12 +120,13 @@ export const lecturePages = routes('web', {
     handle: ({ params }) => {
       const { name } = findChapter(params.chapterId);
       const examples = stepsOf(params.chapterId)
-        .slice(0, 3)
+        .slice(-3)
         .map(
-          ({ content, explain }) => `<h2>${escapeHtml(content)}</h2><p>${escapeHtml(explain)}</p>`,
+          ({ content, options, right, explain }) =>
+            `<h2>${content}</h2><p><b>Đáp án:</b> ${options[right]}</p><p>${explain}</p>`,
         );
       const start = '<p>Đọc kĩ từng ví dụ, che lời giải lại rồi tự làm trước.</p>';
-      return html(webPage(name, start + examples.join('')));
+      return html(webPage(name, start + examples.join('') + FORMULAS));
     },
   },
 });
