@@ -1,5 +1,6 @@
 import { renderHook, screen, userEvent } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
+import { Text } from 'react-native';
+import { showAlert } from '@/platform/alert';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { tokenWith } from '@/shared/testing/token';
@@ -9,6 +10,7 @@ import { SchoolPause } from './SchoolPause';
 import { useAssignmentOpener } from './useAssignmentOpener';
 import { useMayViewResult } from './viewRule';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
@@ -120,7 +122,6 @@ test.each([
 });
 
 test('a refused start says why and leaves the button free', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   playServer({
     'assignment/info': { data: { ...info, status: ToDo } },
     'assignment/start': { status: 10, message: 'Hết giờ rồi', data: null },
@@ -128,7 +129,7 @@ test('a refused start says why and leaves the button free', async () => {
   const { opened } = await renderScreen(() => <List status={ToDo} />, { token });
   await press('Mở');
   await press('Bắt đầu');
-  expect(alert.mock.calls.at(-1)?.[1]).toBe('Hết giờ rồi');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe('Hết giờ rồi');
   expect(screen.getByRole('button', { name: 'Bắt đầu' })).not.toBeBusy();
   expect(opened).toEqual([]);
 });
@@ -148,13 +149,12 @@ const Player = () => (
 
 test('a player that rests can hand in although the line is down', async () => {
   playServer({});
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  alert.mockClear();
+  jest.mocked(showAlert).mockClear();
   await renderScreen(Player, { token });
   expect(await screen.findByText('Số câu đã trả lời')).toBeOnTheScreen();
   await press('Nộp bài');
   expect(submit).toHaveBeenCalledTimes(1);
-  expect(alert).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('a result goes by the assignment it was opened for, whatever is tapped behind it', async () => {
