@@ -123,7 +123,7 @@ export const lecturePages = routes('web', {
         .slice(-3)
         .map(
           ({ content, options, right, explain }) =>
-            `<h2>${content}</h2><p><b>Đáp án:</b> ${options[right]}</p><p>${explain}</p>`,
+            `<h2 style="font-size:17px">${content}</h2><p><b>Đáp án:</b> ${options[right]}</p><p>${explain}</p>`,
         );
       const start = '<p>Đọc kĩ từng ví dụ, che lời giải lại rồi tự làm trước.</p>';
       return html(webPage(name, start + examples.join('') + FORMULAS));
