@@ -34,10 +34,14 @@ type Props = {
 /** Of the result that follows; the product's for all others. */
 const EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids];
 
-const textOf = (isWaiting: boolean, missing: number[] | undefined, isTimeEnd: boolean): string => {
+/** Why the test is still open: the questions whose answers are missing, or the closing failed. */
+type Trouble = number[] | 'open';
+
+const textOf = (isWaiting: boolean, trouble: Trouble | undefined, isTimeEnd: boolean): string => {
   if (isWaiting) return 'Đang gửi câu trả lời của bạn…';
-  if (missing) {
-    const which = missing.length > 0 ? `câu ${missing.join(', ')}` : 'hết câu trả lời';
+  if (trouble === 'open') return 'Chưa nộp được bài. Hãy thử lại.';
+  if (trouble) {
+    const which = trouble.length > 0 ? `câu ${trouble.join(', ')}` : 'hết câu trả lời';
     return `Chưa gửi được ${which}. Nếu nộp ngay, phần này không được tính điểm.`;
   }
   return isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?';
@@ -52,7 +56,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
   const decision = useRef(0);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
-  const [missing, setMissing] = useState<number[]>();
+  const [trouble, setTrouble] = useState<Trouble>();
 
   const edition = EDITIONS.includes(typeApp) ? typeApp : TypeApp.Velmora;
 
@@ -78,9 +82,9 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     try {
       const outcome = await handIn({ isWanted, isComplete });
       if (outcome === 'done') return showResult();
-      if (outcome !== 'unwanted' && isWanted()) setMissing(outcome.missing);
+      if (outcome !== 'unwanted' && isWanted()) setTrouble(outcome.missing);
     } catch {
-      // It stays open for another try.
+      if (isWanted()) setTrouble('open');
     }
     if (isWanted()) setWaiting(false);
   };
@@ -90,7 +94,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     if (isSubmitting) return;
     decision.current += 1;
     setWaiting(false);
-    setMissing(undefined);
+    setTrouble(undefined);
     setVisible(false);
   };
   return (
@@ -99,17 +103,17 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
         title="Nộp bài Kiểm tra"
         titleColor={typeApp === TypeApp.Kids ? COLORS.DARK_BLUE : undefined}
       >
-        <DialogText text={textOf(isWaiting, missing, isTimeEnd)} />
+        <DialogText text={textOf(isWaiting, trouble, isTimeEnd)} />
         <DialogButtons>
           {!isTimeEnd && <DialogButton title="Ở lại" onPress={close} />}
           <DialogButton
-            title={missing ? 'Thử lại' : 'Nộp bài'}
+            title={Array.isArray(trouble) ? 'Thử lại' : 'Nộp bài'}
             backgroundColor={getColorShema(edition).colorPrimary}
             isBusy={isWaiting}
             onPress={() => submit(true)}
           />
         </DialogButtons>
-        {missing && !isWaiting && (
+        {Array.isArray(trouble) && !isWaiting && (
           <DialogButtons>
             <DialogButton title="Vẫn nộp" onPress={() => submit(false)} />
           </DialogButtons>

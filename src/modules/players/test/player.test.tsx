@@ -34,14 +34,16 @@ let delay: number;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
-/** How often the reply to "Nộp bài" gets lost. */
+/** How often "Nộp bài" itself gets lost, and how often the reply to it. */
+let lostRequests: number;
 let lostReplies: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   pages.length = 0;
-  [troubles, delay, sent, tokens, isDone, lostReplies] = [[], 0, [], [], false, 0];
+  [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
+  [lostRequests, lostReplies] = [0, 0];
   testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/detail/')) return question(Number(address.at(-1)));
@@ -50,6 +52,8 @@ beforeEach(() => {
     }
     if (address.includes('/info/')) return { testId, status: isDone ? 2 : 1 };
     if (address.includes('/done/')) {
+      lostRequests -= 1;
+      if (lostRequests >= 0) throw new TypeError('offline');
       isDone = true;
       lostReplies -= 1;
       if (lostReplies >= 0) throw new TypeError('offline');
@@ -146,6 +150,24 @@ test('a test is not handed in without its answers, unless the pupil says so', as
   await pass(10_000);
   expect([sent.length, isDone]).toEqual([7, true]);
   expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+});
+
+test('a test that could not be closed says so, and no longer misses answers that came in', async () => {
+  troubles = Array(3).fill(503);
+  lostRequests = 1;
+  await open();
+  await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(10_000);
+  await press('Thử lại');
+  await pass(5_000);
+  expect([sent.length, isDone]).toEqual([4, false]);
+  expect(screen.queryByText(/^Chưa gửi được/)).toBeNull();
+  expect(screen.getByText('Chưa nộp được bài. Hãy thử lại.')).toBeOnTheScreen();
+  await press('Nộp bài');
+  await pass(5_000);
+  expect(isDone).toBe(true);
 });
 
 test('an answer that the server never takes keeps nobody in a test', async () => {
