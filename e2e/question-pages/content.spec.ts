@@ -113,6 +113,22 @@ test('what is wider than the page fades at the side where it goes on', async ({ 
   await expect(page.locator('.question-scroll')).toHaveCSS('-webkit-mask-image', 'none');
 });
 
+for (const typeApp of ['Velmora', 'Corvane', 'Kids'] as const) {
+  test(`nothing wide makes the page wider, nor a title stand over nothing: ${typeApp}`, async ({
+    page,
+    pages,
+    open,
+  }) => {
+    for (const sample of ['sizedPictures', 'wide']) {
+      const { send } = await open(sample, { typeApp });
+      await send('ShowAnswer', pages.samples[sample]?.answer);
+      await expect(page.locator('.hight-light-correct')).toBeVisible();
+      expect(await page.evaluate('document.documentElement.scrollWidth')).toBe(390);
+      await expect(page.locator('.answer-label')).toHaveCount(0);
+    }
+  });
+}
+
 for (const sample of ['longEssay', 'resultEssayLong']) {
   test(`${sample} opens as high as its text`, async ({ page, open }) => {
     await open(sample);

@@ -10,8 +10,10 @@ let copies = 0;
 /** Pages of the kids' edition show the question once more, filled with the right answer. */
 export const showRightAnswer = (answer: ShowAnswerPayload): void => {
   if ($('#container-fluid').attr('app-name') !== 'Kids') return;
-  copies += 1;
   const isSpoken = answer.typeAnswer === SPOKEN;
+  // Where the options themselves are marked, the server may send no copy.
+  if (!isSpoken && !answer.content?.trim()) return;
+  copies += 1;
   const wrapper = $('<div class="rect-container right-answer-container">');
   if (!isSpoken) wrapper.append($('<div class="answer-label">').text('Đáp án'));
   wrapper.append($.parseHTML(escapeLessThan(answer.content ?? ''), document, true));
