@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { browserFlags, findBrowser } from './tools/lib/browser.ts';
 
-export default defineConfig({
+export default defineConfig<{ intoWaitingPage: boolean }>({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
@@ -25,6 +25,11 @@ export default defineConfig({
   },
   projects: [
     { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
+    {
+      name: 'waiting',
+      testMatch: /question-pages\/.+\.spec\.ts/,
+      use: { viewport: { width: 390, height: 844 }, hasTouch: true, intoWaitingPage: true },
+    },
     {
       name: 'tablet',
       // Only roads past screens that look different there: all else would be tested twice.

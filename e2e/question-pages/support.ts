@@ -9,13 +9,15 @@ const PHONE = { width: 390, height: 844 };
 /**
  * `open` shows a sample question, whole or with changes, and returns its frames. Tests share one
  * browser page: each question is a document of its own. Whoever changes the browser itself says
- * `test.use({ ownPage: true })`.
+ * `test.use({ ownPage: true })`. With `intoWaitingPage` the question is put into a page whose
+ * libraries have started.
  */
 export const test = base.extend<
-  { open: Open; ownPage: boolean },
+  { open: Open; ownPage: boolean; intoWaitingPage: boolean },
   { pages: Pages; sharedPage: Page }
 >({
   ownPage: [false, { option: true }],
+  intoWaitingPage: [false, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern
   pages: [async ({}, use) => use(await loadPages()), { scope: 'worker' }],
   sharedPage: [
@@ -36,14 +38,14 @@ export const test = base.extend<
     await use(await context.newPage());
     await context.close();
   },
-  open: async ({ page, pages }, use) => {
+  open: async ({ page, pages, intoWaitingPage }, use) => {
     const failures: string[] = [];
     const note = (error: Error) => failures.push(error.message);
     page.on('pageerror', note);
     await use((name, changes) => {
       const sample = pages.samples[name];
       if (!sample) throw new Error(`No sample question “${name}”.`);
-      return openSample(page, pages, { ...sample, ...changes });
+      return openSample(page, pages, { ...sample, ...changes }, intoWaitingPage);
     });
     page.off('pageerror', note);
     // A page script that breaks off leaves undone what stands behind it.

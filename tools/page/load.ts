@@ -24,6 +24,7 @@ export type Sample = {
 export type Pages = {
   samples: Record<string, Sample>;
   documentOf(sample: Sample): string;
+  renderWaitingPage(expectsEssay?: boolean): string;
   encodeCommand(key: string, value?: unknown): string;
 };
 

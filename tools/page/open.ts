@@ -21,9 +21,10 @@ async function prepare(page: Page): Promise<Map<string, string[]>> {
   if (known) return known;
   const frames = new Map<string, string[]>();
   reports.set(page, frames);
-  await page.exposeFunction('reportFrame', (path: string, frame: string) =>
-    frames.get(path)?.push(frame),
-  );
+  await page.exposeFunction('reportFrame', (path: string, frame: string) => {
+    // Such words are for its web view alone.
+    if (!frame.startsWith('velmora-')) frames.get(path)?.push(frame);
+  });
   await page.addInitScript(
     'window.ReactNativeWebView = { postMessage: frame => window.reportFrame(location.pathname, frame) }',
   );
@@ -48,15 +49,32 @@ function start(): Promise<string> {
   });
 }
 
+const OPAQUE = "document.body.style.opacity === '1'";
+
+/** Puts the question into a page that has waited for it, as players do with the next question. */
+async function fill(page: Page, pages: Pages, path: string, text: string): Promise<void> {
+  documents.set(path, pages.renderWaitingPage());
+  await page.goto((await origin) + path);
+  await page.waitForFunction(OPAQUE);
+  await page.evaluate(`takeDocument(${JSON.stringify(text)})`);
+}
+
 /** Opens a question page as a web view would, with frames both ways. It returns once it shows. */
-export async function openSample(page: Page, pages: Pages, sample: Sample): Promise<OpenedPage> {
+export async function openSample(
+  page: Page,
+  pages: Pages,
+  sample: Sample,
+  intoWaitingPage = false,
+): Promise<OpenedPage> {
   origin ??= start();
   const path = `/web/question-${documents.size}.html`;
-  documents.set(path, pages.documentOf(sample));
+  const text = pages.documentOf(sample);
   const frames: string[] = [];
   (await prepare(page)).set(path, frames);
-  await page.goto((await origin) + path);
-  await page.waitForFunction("document.body.style.opacity === '1'");
+  documents.set(path, text);
+  if (intoWaitingPage) await fill(page, pages, path, text);
+  else await page.goto((await origin) + path);
+  await page.waitForFunction(OPAQUE);
   return {
     frames,
     send: async (key, value) => {

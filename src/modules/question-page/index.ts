@@ -3,4 +3,5 @@ export * from './contract/question';
 export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
 export { renderHtml } from './renderHtml';
 export { renderTestResult } from './renderTestResult';
+export { renderWaitingPage, TAKE_DOCUMENT } from './renderWaitingPage';
 export { getLibraryJs } from './scripts/bridge';

@@ -12,6 +12,17 @@ export const onAppStateChange = (listener: (state: AppActivity) => void) => {
   };
 };
 
+const warned = new Set<() => void>();
+export const onMemoryWarning = (listener: () => void) => {
+  warned.add(listener);
+  return () => {
+    warned.delete(listener);
+  };
+};
+export const warnOfMemory = (): void => {
+  for (const listener of warned) listener();
+};
+
 export const become = (next: AppActivity): void => {
   state = next;
   for (const listener of listeners) listener(next);

@@ -7,10 +7,14 @@ export type { AppActivity } from './types';
 const toActivity = (state: string | null | undefined): AppActivity =>
   state === 'background' || state === 'inactive' ? state : 'active';
 
-export const { getAppState, onAppStateChange }: AppStateFacility = {
+export const { getAppState, onAppStateChange, onMemoryWarning }: AppStateFacility = {
   getAppState: () => toActivity(AppState.currentState),
   onAppStateChange: listener => {
     const subscription = AppState.addEventListener('change', state => listener(toActivity(state)));
+    return () => subscription.remove();
+  },
+  onMemoryWarning: listener => {
+    const subscription = AppState.addEventListener('memoryWarning', listener);
     return () => subscription.remove();
   },
 };

@@ -4,16 +4,25 @@ import type { WebViewProps, WebViewSource } from './types';
 const LISTENING = 'velmora-page-listens';
 
 // After the page's own ready handlers, long before its last picture has come.
-const ANNOUNCE = `<script>document.addEventListener('DOMContentLoaded', function () {
-  setTimeout(function () { window.ReactNativeWebView.postMessage('${LISTENING}'); });
-});</script>`;
+const ANNOUNCE = `<script>(function () {
+  function tell() {
+    setTimeout(function () { window.ReactNativeWebView.postMessage('${LISTENING}'); });
+  }
+  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', tell);
+  else tell();
+})();</script>`;
 
 export const announced = (source: WebViewSource): WebViewSource =>
   'html' in source ? { ...source, html: source.html + ANNOUNCE } : source;
 
+/** The script that hands a document to the page's own function `taker`. */
+export const handing = (html: string, taker: string): string =>
+  `${taker}(${JSON.stringify(html + ANNOUNCE)}); true;`;
+
 /** Holds frames back until the page can hear them: a lost "show the answer" can't be repeated. */
 export const createChannel = (deliver: (text: string) => void) => {
   let waiting: string[] | undefined = [];
+  let isHanded = false;
   const open = () => {
     const texts = waiting ?? [];
     waiting = undefined;
@@ -23,8 +32,18 @@ export const createChannel = (deliver: (text: string) => void) => {
     /** The page is gone, and with it whatever was meant for it. */
     close: () => {
       waiting = [];
+      isHanded = false;
     },
-    open,
+    /** The page gets another document, which announces itself as the first one did. */
+    hand: () => {
+      waiting = [];
+      isHanded = true;
+    },
+    /** Pages of others don't announce themselves. */
+    loaded: () => {
+      // A late word about the first document says nothing of the one that was handed over.
+      if (!isHanded) open();
+    },
     send: (text: string) => {
       if (waiting) waiting.push(text);
       else deliver(text);

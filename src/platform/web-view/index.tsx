@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
-import { announced, createChannel } from './channel';
+import { announced, createChannel, handing } from './channel';
 import type { WebViewComponent } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
@@ -25,6 +25,7 @@ export const WebView: WebViewComponent = ({
   onRestart,
   shouldStartLoad,
   autoplay,
+  inert: _inert,
   ...props
 }) => {
   const view = useRef<NativeWebView<object>>(null);
@@ -51,6 +52,10 @@ export const WebView: WebViewComponent = ({
     () => ({
       postMessage: channel.send,
       injectJavaScript: script => view.current?.injectJavaScript(script),
+      hand: (html, taker) => {
+        channel.hand();
+        view.current?.injectJavaScript(handing(html, taker));
+      },
       reload: () => view.current?.reload(),
       goBack: () => view.current?.goBack(),
     }),
@@ -75,8 +80,7 @@ export const WebView: WebViewComponent = ({
         onLoadStart?.();
       }}
       onLoadEnd={({ nativeEvent }) => {
-        // Pages of others don't announce themselves.
-        channel.open();
+        channel.loaded();
         onLoadEnd?.(nativeEvent.title);
       }}
       onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}

@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { announced, createChannel } from './channel';
+import { announced, createChannel, handing } from './channel';
 import type { WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
@@ -44,6 +44,7 @@ export const WebView: WebViewComponent = ({
   shouldStartLoad,
   autoplay,
   scrollEnabled = true,
+  inert,
   testID,
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -75,6 +76,10 @@ export const WebView: WebViewComponent = ({
     () => ({
       postMessage: page.channel.send,
       injectJavaScript: page.run,
+      hand: (html, taker) => {
+        page.channel.hand();
+        page.run(handing(html, taker));
+      },
       reload: () => setRound(number => number + 1),
       goBack: () => {},
     }),
@@ -109,12 +114,13 @@ export const WebView: WebViewComponent = ({
         key: round,
         ref: frame,
         title: 'WebView',
+        inert,
         ...document,
         allow: autoplay ? 'autoplay; fullscreen' : 'fullscreen',
         scrolling: scrollEnabled ? undefined : 'no',
         style: { border: 0, width: '100%', height: '100%', flex: 1 },
         onLoad: () => {
-          page.channel.open();
+          page.channel.loaded();
           if (injectedJavaScript) page.run(injectedJavaScript);
           onLoadEnd?.();
         },

@@ -5,6 +5,8 @@ export type WebViewHandle = {
   /** Reaches the page's "message" listeners; waits until the page can listen. */
   postMessage(text: string): void;
   injectJavaScript(script: string): void;
+  /** Hands a document to the page's own function `taker`; texts wait until that one can listen. */
+  hand(html: string, taker: string): void;
   reload(): void;
   /** One page back in the view's own history. A browser's view has none. */
   goBack(): void;
@@ -39,6 +41,8 @@ export type WebViewProps = {
   scalesPageToFit?: boolean;
   /** Sound and video may start without a touch. */
   autoplay?: boolean;
+  /** For a browser's keyboard and readers: the page takes no part. Phones go by the views around. */
+  inert?: boolean;
   testID?: string;
 };
 

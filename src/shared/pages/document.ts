@@ -1,4 +1,5 @@
-import { type Html, html } from './html';
+import start from './generated/scripts/start';
+import { type Html, html, script } from './html';
 
 /** The icon font's stylesheet: a file of the web-asset folder, or an address. */
 export const ICON_STYLES = process.env.EXPO_PUBLIC_ICON_STYLES ?? 'fontawesome/css/all.min.css';
@@ -16,6 +17,6 @@ export const page = (parts: { styles: Html[]; root: Html; scripts: (Html | Html[
 ${parts.styles}</head>
 <body>
 ${parts.root}
-${parts.scripts}</body>
+${parts.scripts}${script(start)}</body>
 </html>
 `.text;

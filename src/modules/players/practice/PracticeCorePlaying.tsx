@@ -180,15 +180,14 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       loading={isFirstLoad}
       busy={isSending || isLoading || isUploading}
       question={
-        currentQuestion && (
-          <PracticeQuestionWebView
-            ref={page}
-            currentQuestion={currentQuestion}
-            typeApp={typeApp}
-            on={on}
-          />
-        )
+        <PracticeQuestionWebView
+          ref={page}
+          currentQuestion={currentQuestion}
+          typeApp={typeApp}
+          on={on}
+        />
       }
+      hasQuestion={currentQuestion !== null}
       onReload={flow.retry}
       footer={
         !isKeyboardShown && (

@@ -21,8 +21,9 @@ type Props = {
   loading: boolean;
   /** A later question loads or an answer is being sent: the strip runs. */
   busy: boolean;
-  /** The question's web view, when there is a question. */
+  /** The question's web view. It is there before the first question, and gets ready for it. */
   question: ReactNode;
+  hasQuestion: boolean;
   /** Loads again what failed. Offered while there is neither a question nor a load. */
   onReload?: () => void;
   /** Footer button and strip; nothing while they are hidden. */
@@ -42,6 +43,7 @@ export const PlayerFrame = ({
   loading,
   busy,
   question,
+  hasQuestion,
   onReload,
   footer,
   children,
@@ -63,7 +65,7 @@ export const PlayerFrame = ({
       <ProgressBarLoading typeApp={typeApp} loading={busy && !loading} />
       <View style={styles.question}>
         {question}
-        {!question && !loading && !busy && onReload && (
+        {!hasQuestion && !loading && !busy && onReload && (
           <Pressable role="button" aria-label="Tải lại" onPress={onReload} style={styles.reload}>
             <Icon name="refresh" size={32} color={colorPrimary} />
           </Pressable>
@@ -82,5 +84,5 @@ export const PlayerFrame = ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   question: { flex: 1, overflow: 'hidden' },
-  reload: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  reload: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

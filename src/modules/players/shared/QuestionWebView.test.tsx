@@ -8,6 +8,8 @@ jest.mock('react-native-webview', () => {
   return { WebView: (props: object) => <View {...props} /> };
 });
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
 const page = () => screen.getByTestId('question-page').props;
 
 test('a page that the phone has ended comes back with what was written last', async () => {

@@ -1,17 +1,23 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { decodeEvent } from '@/shared/messages/codec';
+import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { useFlush } from '@/shared/pages/useFlush';
+import { COLORS } from '@/shared/theme/colors';
 import {
   type DataStandard,
   type QuestionPageEvents,
   renderHtml,
   renderTestResult,
+  renderWaitingPage,
   type SendAnswerPayload,
+  TAKE_DOCUMENT,
   WebViewType,
 } from '../../question-page';
+import { useQuestionPages } from './useQuestionPages';
 
 /** What a player does at the messages that it knows; it never hears of others. */
 export type PageHandlers<Question extends DataStandard = DataStandard> = {
@@ -23,78 +29,147 @@ export type PageHandlers<Question extends DataStandard = DataStandard> = {
   ) => void;
 };
 
-export type QuestionPageHandle = Omit<WebViewHandle, 'goBack'> & {
+export type QuestionPageHandle = Pick<WebViewHandle, 'postMessage' | 'injectJavaScript'> & {
   /** Resolves once the page has reported whatever is still being typed. */
   flush(): Promise<void>;
 };
 
 type Props<Question extends DataStandard> = {
   ref?: Ref<QuestionPageHandle>;
-  currentQuestion: Question;
+  /** None yet, or none any more: a page gets ready for it meanwhile. */
+  currentQuestion: Question | null | undefined;
+  /** The list of questions tells that one of them is written in an editor. */
+  expectsEssay?: boolean;
   typeApp: TypeApp;
   on?: PageHandlers<Question>;
 };
 
-type Answered = { question: DataStandard; answer: DataStandard };
+type Answer = Pick<DataStandard, 'userOptionId' | 'userOptionText' | 'linkAnswer'>;
 
 type Render = (question: DataStandard, typeApp: TypeApp) => string;
 
-const QuestionWebView = <Question extends DataStandard>({
+type PageProps<Question extends DataStandard> = Omit<Props<Question>, 'currentQuestion'> & {
+  render: Render;
+  /** None yet: the page gets ready for it. */
+  question: Question | undefined;
+  /** What the page of an earlier question still says is nobody's answer. */
+  isCurrent: boolean;
+  /** Another page is still, or already, the one that the pupil sees. */
+  isCovered: boolean;
+  onShown: () => void;
+  onLost: () => void;
+};
+
+/** One question's web view. What another one still says can't be taken for an answer to this one. */
+const Page = <Question extends DataStandard>({
   ref,
-  currentQuestion,
+  question,
   typeApp,
   on,
   render,
-}: Props<Question> & { render: Render }) => {
+  expectsEssay,
+  isCurrent,
+  isCovered,
+  onShown,
+  onLost,
+}: PageProps<Question>) => {
   const view = useRef<WebViewHandle>(null);
   const { flush, isAnswer } = useFlush(view);
-  /** What was answered last, and on which question: for a page that has to begin again. */
-  const latest = useRef<Answered>(undefined);
-  const [restored, setRestored] = useState<Answered>();
-  const answer = restored?.question === currentQuestion ? restored.answer : undefined;
-  const source = useMemo(
-    () => ({ html: render({ ...currentQuestion, ...answer }, typeApp), baseUrl: BASE_URL_WEB }),
-    [render, currentQuestion, answer, typeApp],
+  /** What was answered last, for a page that has to begin again. */
+  const latest = useRef<Answer>(undefined);
+  const [restored, setRestored] = useState<Answer>();
+  /** The document that the page waited in. */
+  const [shell, setShell] = useState(() =>
+    question ? undefined : renderWaitingPage(expectsEssay),
   );
+  const document = useMemo(
+    () => question && render({ ...question, ...restored }, typeApp),
+    [render, question, restored, typeApp],
+  );
+  const html = shell ?? document ?? '';
+  const source = useMemo(() => ({ html, baseUrl: BASE_URL_WEB }), [html]);
+
+  useLayoutEffect(() => {
+    if (shell && document) view.current?.hand(document, TAKE_DOCUMENT);
+  }, [shell, document]);
 
   useImperativeHandle(ref, () => ({
     postMessage: text => view.current?.postMessage(text),
     injectJavaScript: script => view.current?.injectJavaScript(script),
-    reload: () => view.current?.reload(),
     flush,
   }));
 
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
-    if (isAnswer(data)) return;
+    if (data === PAGE_SHOWN) return onShown();
+    if (isAnswer(data) || !question || !isCurrent) return;
     const { key, value } = decodeEvent(data);
     if (key === 'SendAnswer' && value) {
       const { dataOptionId, dataOptionText, linkAnswer } = value as SendAnswerPayload;
-      latest.current = {
-        question: currentQuestion,
-        answer: { userOptionId: dataOptionId, userOptionText: dataOptionText, linkAnswer },
-      };
+      latest.current = { userOptionId: dataOptionId, userOptionText: dataOptionText, linkAnswer };
     }
     const handler = on?.[key as keyof QuestionPageEvents];
-    (handler as ((value: unknown, question: Question) => void) | undefined)?.(
-      value,
-      currentQuestion,
-    );
+    (handler as ((value: unknown, question: Question) => void) | undefined)?.(value, question);
+  };
+
+  const restart = () => {
+    if (question) setShell(undefined);
+    setRestored(latest.current);
+    onLost();
   };
 
   return (
-    <WebView
-      // A page of its own for each question: what the last one still says can't be taken for an
-      // answer to this one.
-      key={String(currentQuestion.stepId)}
-      ref={view}
-      source={source}
-      onMessage={receive}
-      onRestart={() => setRestored(latest.current)}
-      showsVerticalScrollIndicator={false}
-      testID="question-page"
-    />
+    <View
+      style={[StyleSheet.absoluteFill, styles.page]}
+      pointerEvents={isCovered ? 'none' : 'auto'}
+      aria-hidden={isCovered}
+    >
+      <WebView
+        ref={view}
+        source={source}
+        onMessage={receive}
+        onRestart={restart}
+        showsVerticalScrollIndicator={false}
+        inert={isCovered}
+        testID={question && 'question-page'}
+      />
+    </View>
   );
 };
+
+const QuestionWebView = <Question extends DataStandard>({
+  ref,
+  currentQuestion,
+  expectsEssay = false,
+  ...props
+}: Props<Question> & { render: Render }) => {
+  const current = currentQuestion ?? undefined;
+  const { pages, show, lose } = useQuestionPages(current, expectsEssay);
+  return (
+    <View style={styles.pages}>
+      {pages.map(({ id, question }, index) => {
+        const isCurrent = question !== undefined && question === current;
+        return (
+          <Page
+            key={id}
+            {...props}
+            ref={isCurrent ? ref : undefined}
+            question={question}
+            expectsEssay={expectsEssay}
+            isCurrent={isCurrent}
+            isCovered={!isCurrent || index < pages.length - 1}
+            onShown={() => show(id)}
+            onLost={() => lose(id)}
+          />
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  page: { backgroundColor: COLORS.WHITE },
+});
 
 const practicePage: Render = (question, typeApp) =>
   renderHtml(question, typeApp, { isPractice: true, webViewType: WebViewType.Default });
@@ -105,15 +180,9 @@ const homeworkPage: Render = (question, typeApp) =>
 const resultPage: Render = (question, typeApp) => renderTestResult(question, typeApp);
 
 /** These draw a page anew only for another question or edition. Handlers may change freely. */
-export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => {
-  const { currentQuestion } = props;
-  const [drawn, setDrawn] = useState({ currentQuestion, count: 0 });
-  if (drawn.currentQuestion !== currentQuestion) {
-    setDrawn({ currentQuestion, count: drawn.count + 1 });
-  }
-  // The same question may come again: its page would still show the last result.
-  return <QuestionWebView key={drawn.count} {...props} render={practicePage} />;
-};
+export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={practicePage} />
+);
 export const TestQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={testPage} />
 );

@@ -70,10 +70,9 @@ export const TestCorePlaying = ({ route }: Props) => {
       loading={isFirstLoad}
       busy={isSending || isOpening}
       question={
-        question && (
-          <TestQuestionWebView ref={page} currentQuestion={question} typeApp={typeApp} on={on} />
-        )
+        <TestQuestionWebView ref={page} currentQuestion={question} typeApp={typeApp} on={on} />
       }
+      hasQuestion={question !== null}
       onReload={flow.retry}
       footer={
         <>

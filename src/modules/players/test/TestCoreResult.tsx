@@ -67,6 +67,7 @@ export const TestCoreResult = ({ route }: Props) => {
       warning.current?.show({ questionNumber: numberQuestion, subjectId }),
   };
 
+  const shown = data ? currentQuestion : null;
   return (
     <PlayerFrame
       typeApp={typeApp}
@@ -79,12 +80,8 @@ export const TestCoreResult = ({ route }: Props) => {
       overlay={overlay}
       loading={isBusy}
       busy={false}
-      question={
-        data &&
-        currentQuestion && (
-          <TestResultWebView currentQuestion={currentQuestion} typeApp={typeApp} on={on} />
-        )
-      }
+      question={<TestResultWebView currentQuestion={shown} typeApp={typeApp} on={on} />}
+      hasQuestion={shown !== null}
       onReload={reload}
       footer={
         data &&

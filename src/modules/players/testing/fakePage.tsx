@@ -8,11 +8,17 @@ export type FakePage = { html: string; onMessage: (event: object) => void; poste
 /** One for each question drawn, the newest last. */
 export const pages: FakePage[] = [];
 
-type Props = { ref: Ref<object>; source: { html: string }; onMessage: FakePage['onMessage'] };
+type Props = {
+  ref: Ref<object>;
+  source: { html: string };
+  onMessage: FakePage['onMessage'];
+  inert?: boolean;
+};
 
-export const WebView = ({ ref, source, onMessage }: Props) => {
+/** A waiting page never gets ready here: each question opens its own. */
+export const WebView = ({ ref, source, onMessage, inert }: Props) => {
   const [page] = useState<FakePage>(() => ({ html: '', onMessage, posted: [] }));
-  if (page.html !== source.html) pages.push(page);
+  if (!inert && page.html !== source.html) pages.push(page);
   Object.assign(page, { html: source.html, onMessage });
   useImperativeHandle(ref, () => ({
     postMessage: (text: string) => page.posted.push(text),

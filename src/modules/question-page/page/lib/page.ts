@@ -23,6 +23,8 @@ export type PageFunctions = {
   shortContentHtml(): void;
   moreContentHtml(): void;
   onPreview(images: string, index: string): void;
+  /** Only on a page that waits for its question. */
+  takeDocument(text: string): Promise<void>;
 };
 
 /** Functions of scripts that only some pages carry. */

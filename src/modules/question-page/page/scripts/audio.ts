@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { page } from '../lib/page';
 
 /** The spoken question's address; empty when there is none. */
@@ -30,7 +31,7 @@ onTap('.play-audio-slow', tapped =>
   page.playAudio(tapped.parent().find('.play-audio').attr('audio'), 0.5),
 );
 
-$(() => {
+whenReady(() => {
   if (spoken) {
     $('#olaudio').on('click', () => {
       spoken.currentTime = 0;

@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
 import { connect, jsPlumb, removeConnectors, repaintWhenMoved, type Side } from '../lib/connectors';
 import { page, type Texts } from '../lib/page';
@@ -10,7 +11,7 @@ const GREY = '#999';
 /** So long a pupil may still change a pick before it is joined. */
 const JOIN_AFTER = 100;
 
-$(() => {
+whenReady(() => {
   const view = $('.typeview-10');
   const { template, answerFreeText } = page.getAttributeData(view);
   const anchors: Side[] = template === UPRIGHT ? ['Top', 'Bottom'] : ['Left', 'Right'];

@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { sendTexts } from '../lib/answer';
 import { connect, removeConnectors, repaintWhenMoved } from '../lib/connectors';
 
@@ -43,4 +44,4 @@ const start = () => {
   repaintWhenMoved();
 };
 
-if (!args.isResult) $(start);
+if (!args.isResult) whenReady(start);

@@ -1,4 +1,5 @@
 import { whenMoved } from '@/shared/pages/page/lib/layout';
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { sendTexts } from '../lib/answer';
 import { page } from '../lib/page';
 
@@ -60,4 +61,4 @@ const start = () => {
   whenMoved(follow);
 };
 
-if (!args.isResult && $('.dragula').length > 0) $(start);
+if (!args.isResult && $('.dragula').length > 0) whenReady(start);

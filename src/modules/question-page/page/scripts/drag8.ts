@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
 import { page, type Texts } from '../lib/page';
 
@@ -17,7 +18,7 @@ const fillAnswerDragDrop8 = (sources: JQuery, slots: JQuery, items: JQuery, answ
 
 page.fillAnswerDragDrop8 = fillAnswerDragDrop8;
 
-$(() => {
+whenReady(() => {
   const view = $('.typeview-8');
   const source = view.find('.question-container #scroll-box .drop-zone');
   const slots = view.find('.question-container .zone-container .zone-item');

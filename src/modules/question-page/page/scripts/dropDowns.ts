@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts } from '../lib/answer';
 import { page } from '../lib/page';
 
@@ -31,6 +32,6 @@ selects.on('change', () =>
   ),
 );
 
-$(() => {
+whenReady(() => {
   $('.template-67').each((_, view) => page.fillAnswerTemplate67?.($(view), savedAnswer($(view))));
 });

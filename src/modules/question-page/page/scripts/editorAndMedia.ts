@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { removeAttachment, textOf } from '../lib/attachments';
 import { createEditor, openEditor } from '../lib/editor';
 import { page } from '../lib/page';
@@ -29,7 +30,7 @@ const requestMedia = (key: 'ChooseImage' | 'ChooseCamera' | 'StartAudio' | 'Stop
   });
 };
 
-$(() => {
+whenReady(() => {
   const host = document.getElementById('editor');
   if (host) startEditor(host);
 

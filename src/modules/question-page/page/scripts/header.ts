@@ -1,8 +1,9 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { page } from '../lib/page';
 
 const stepId = () => $('#container-fluid').attr('step-id');
 
-$(() => {
+whenReady(() => {
   $('#warning').on('click', () => page.postMessage('Warning', undefined));
   $('#bookmark').on('click', function () {
     const isBookmark = $(this).attr('bookmark-status') !== 'true';

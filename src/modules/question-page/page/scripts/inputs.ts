@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import {
   fillTexts,
   savedAnswer,
@@ -33,7 +34,7 @@ const playAudio = (address: string | null | undefined, rate = 1) => {
 
 Object.assign(page, { fillAnswerText, fillAnswerRadio, fillAnswerCheckbox, playAudio });
 
-$(() => {
+whenReady(() => {
   const view = $('.typeview-0');
   const saved = savedAnswer(view);
   // The explanation may show the same boxes once more.

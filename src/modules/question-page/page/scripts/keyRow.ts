@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { fillTexts, savedAnswer, sendTexts, textInputs, valuesOf } from '../lib/answer';
 import { page } from '../lib/page';
 import { readConfig } from '../lib/tiles';
@@ -9,7 +10,7 @@ page.fillAnswerText72 = (root, answers) => {
   inputs.each((_, input) => page.adjustWidth(input));
 };
 
-$(() => {
+whenReady(() => {
   const view = $('.template-72').first();
   const holder = $('#config');
   const texts = readConfig<string[]>(holder);

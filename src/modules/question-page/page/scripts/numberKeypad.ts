@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { fillTexts, savedAnswer, sendTexts, textInputs, valuesOf } from '../lib/answer';
 import { page } from '../lib/page';
 
@@ -72,6 +73,6 @@ $('<div class="caculator">')
   )
   .appendTo($('.app-container .question-container').first());
 
-$(() => {
+whenReady(() => {
   $('.template-69').each((_, view) => page.fillAnswerTemplate69?.($(view), savedAnswer($(view))));
 });

@@ -1,7 +1,8 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts } from '../lib/answer';
 import { paint, paintAll } from '../lib/marks';
 
-$(() => {
+whenReady(() => {
   const view = $('.typeview-3');
   const cells = view.find('.question-container .numbrook-answer');
   const swatches = view.find('.question-container .numbrook-select');

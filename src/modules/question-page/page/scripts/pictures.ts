@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { showPictures } from '../lib/pictures';
 
-$(() => showPictures($<HTMLImageElement>('img')));
+whenReady(() => showPictures($<HTMLImageElement>('img')));

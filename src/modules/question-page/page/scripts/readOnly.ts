@@ -1,9 +1,10 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { blockGestures } from '../lib/gestures';
 import { page } from '../lib/page';
 
 declare const args: { isInert: boolean };
 
-$(() => {
+whenReady(() => {
   $('input[type=radio], input[type=checkbox], select').prop('disabled', true);
   $('input:not([type]), input[type=text], input[type=number], textarea').prop('readonly', true);
   $('.keyoption, .section-drag').prop('disabled', true);

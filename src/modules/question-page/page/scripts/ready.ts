@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { showEdges } from '../lib/edges';
 import { hasContent } from '../lib/explanation';
 import { page } from '../lib/page';
@@ -11,7 +12,7 @@ showEdges();
 // Sent as soon as the page shows, too.
 window.addEventListener('resize', fitTextBox);
 
-$(() => {
+whenReady(() => {
   page.lockAnswer(args.isResult);
   if (args.isResult) {
     // No title over nothing.

@@ -1,8 +1,9 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { sendTexts, setChecked } from '../lib/answer';
 import { fillRows } from '../lib/marks';
 import { page } from '../lib/page';
 
-$(() => {
+whenReady(() => {
   const view = $('.typeview-5');
   const { userOptionText, answerFreeText } = page.getAttributeData(view);
   const rows = view.find('.question-container .numbrook-question');

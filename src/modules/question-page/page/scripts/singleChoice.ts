@@ -1,9 +1,10 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { page } from '../lib/page';
 import { optionRows } from '../lib/rows';
 
 const CHOSEN = 'option-container-select ans-container-select ans-text-select';
 
-$(() => {
+whenReady(() => {
   const rows = optionRows();
   rows.on('click', function () {
     const option = $(this);

@@ -1,4 +1,5 @@
 import { onCommand } from '@/shared/pages/page/lib/commands';
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { page, postBare } from '../lib/page';
 
 declare const args: {
@@ -94,7 +95,7 @@ onCommand(key => {
   if (key === 'STOP-LISTEN-RECORD') showPlaying($('.recording-audio'), false);
 });
 
-$(() => {
+whenReady(() => {
   micro().on('click', () => {
     if (isRecording) {
       attempt(() => {

@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
 import { page } from '../lib/page';
 import {
@@ -34,7 +35,7 @@ page.fillAnswerTemplate65 = (root, line) => {
   }
 };
 
-$(() => {
+whenReady(() => {
   const holder = $('#config');
   const config = readConfig<TileConfig>(holder)?.value;
   if (!config?.questions) return;

@@ -1,3 +1,4 @@
+import { whenReady } from '@/shared/pages/page/lib/signals';
 import { sendTexts } from '../lib/answer';
 import {
   isTappable,
@@ -10,7 +11,7 @@ import {
 
 const TRAVEL_TIME = 200;
 
-$(() => {
+whenReady(() => {
   const holder = $('#config');
   const config = readConfig<TileConfig>(holder)?.value;
   if (!config?.questions) return;

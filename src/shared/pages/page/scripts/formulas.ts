@@ -1,5 +1,6 @@
 import type { Delimiters } from '../../formulas';
 import { tellMoved } from '../lib/layout';
+import { tellShown, whenReady } from '../lib/signals';
 import { hub, typeset } from '../lib/typeset';
 
 declare const args: { delimiters: Delimiters };
@@ -45,11 +46,11 @@ const show = () => {
   whenIdle(() => $('link[disabled]').prop('disabled', false));
   // Connector lines are drawn before formulas have their size.
   tellMoved();
+  tellShown();
 };
 
-document.addEventListener('DOMContentLoaded', () => {
+whenReady(() => {
   setTimeout(show, LONGEST_WAIT);
-  // Asked so late, jQuery calls back after all scripts of the question: they have put the saved
-  // answer in and hear taps by then.
-  $(() => typeset(undefined, show));
+  // After all scripts of the question: they have put the saved answer in and hear taps by then.
+  Promise.resolve().then(() => typeset(undefined, show));
 });

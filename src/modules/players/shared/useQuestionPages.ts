@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getAppState, onAppStateChange, onMemoryWarning } from '@/platform/app-state';
+
+/** A web view of the player. Without a question it waits for one, its libraries started. */
+export type QuestionPage<Question> = {
+  id: number;
+  question?: Question;
+  /** All is drawn; a waiting page is ready. */
+  isShown?: boolean;
+};
+
+/** The next page starts once the question on screen has been there for so long. */
+const AT_REST = 1_000;
+/** After that the old question goes, whether or not the new one is there. */
+const LONGEST_CHANGE = 1_000;
+
+let count = 0;
+const open = <Question>(question?: Question): QuestionPage<Question> => {
+  count += 1;
+  return { id: count, question };
+};
+
+/** The upper ones cover the lower ones. */
+const changeTo = <Question>(pages: QuestionPage<Question>[], question: Question | undefined) => {
+  const waiting = pages.find(page => !page.question);
+  if (!question) return waiting ? [waiting] : [];
+  if (!waiting?.isShown) return [open(question)];
+  const old = pages.filter(page => page.question && page.isShown);
+  return [{ id: waiting.id, question }, ...old];
+};
+
+/** A second page costs memory: only a player that is looked at has one. */
+const useMayWait = (): [mayWait: boolean, saveMemory: () => void] => {
+  const isFocused = useIsFocused();
+  const [isInFront, setInFront] = useState(() => getAppState() !== 'background');
+  const [isShort, setShort] = useState(false);
+  useEffect(() => onAppStateChange(state => setInFront(state !== 'background')), []);
+  useEffect(() => onMemoryWarning(() => setShort(true)), []);
+  return [isFocused && isInFront && !isShort, () => setShort(true)];
+};
+
+/**
+ * The web views of a player, lowest first: one for each question, and one that gets ready for the
+ * next. The last question stays in sight until the new one is drawn.
+ */
+export const useQuestionPages = <Question extends object>(
+  question: Question | undefined,
+  expectsEssay: boolean,
+) => {
+  const [mayWait, saveMemory] = useMayWait();
+  const [pages, setPages] = useState(() => (question || mayWait ? [open(question)] : []));
+  const [given, setGiven] = useState({ question, mayWait, expectsEssay });
+
+  if (given.question !== question) {
+    setGiven({ ...given, question });
+    setPages(changeTo(pages, question));
+  } else if (given.mayWait !== mayWait || given.expectsEssay !== expectsEssay) {
+    setGiven({ question, mayWait, expectsEssay });
+    setPages(pages.filter(page => page.question));
+  }
+
+  const isAtRest = pages.every(page => page.question && page.isShown);
+  useEffect(() => {
+    if (!isAtRest || !mayWait) return;
+    const start = () => setPages(now => [open<Question>(), ...now]);
+    const timer = setTimeout(start, question ? AT_REST : 0);
+    return () => clearTimeout(timer);
+  }, [isAtRest, mayWait, question]);
+
+  const isChanging = pages.filter(page => page.question).length > 1;
+  useEffect(() => {
+    if (!isChanging) return;
+    const end = () => setPages(now => now.filter(page => page.question === question));
+    const timer = setTimeout(end, LONGEST_CHANGE);
+    return () => clearTimeout(timer);
+  }, [isChanging, question]);
+
+  /** The page has drawn what it holds. A browser opens a page anew if it changes its place here. */
+  const show = (id: number) =>
+    setPages(now => {
+      const shown = now.find(page => page.id === id);
+      // The phone may have begun the last question's page again.
+      if (shown?.question && shown.question !== question) return now;
+      return now
+        .filter(page => page.id === id || !page.question || !shown?.question)
+        .map(page => (page.id === id ? { ...page, isShown: true } : page));
+    });
+
+  /** The phone has ended a page: it has no room for two. */
+  const lose = (id: number) => {
+    saveMemory();
+    setPages(now => now.filter(page => page.id !== id || page.question));
+  };
+
+  return { pages, show, lose };
+};

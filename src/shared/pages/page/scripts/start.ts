@@ -1,0 +1,3 @@
+import { tellReady } from '../lib/signals';
+
+tellReady();
