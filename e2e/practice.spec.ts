@@ -1,7 +1,7 @@
 /** Practices as pupils go through them, question by question. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
+import { command, expect, expectSeen, QUESTION, question, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'TOAN-C9-1-3';
 const GRADE_3 = 'TOAN-C3-1-3';
@@ -14,7 +14,6 @@ const open = async (page: Page, problemCode: string, typeApp = 'Velmora') => {
 };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const question = (page: Page) => page.frameLocator('iframe');
 const next = async (page: Page, text: string, label = 'CÂU TIẾP THEO') => {
   await button(page, label).click();
   await expectSeen(question(page).getByText(text));
@@ -113,7 +112,7 @@ test('a server that fails costs no answer, and every press works again', async (
   await next(page, 'Mỗi câu sau đúng hay sai?');
   standIn.faults.add({ path: `/main/api/practice/questions/detail/*`, status: 500, count: 2 });
   await button(page, 'BỎ QUA').click();
-  await expect(page.locator('iframe')).toBeHidden();
+  await expect(page.locator(QUESTION)).toBeHidden();
   await expect(page.getByRole('button', { name: 'Tải lại' })).toBeVisible();
   await shot(page, 'practice-not-loaded');
   await page.getByRole('button', { name: 'Tải lại' }).click();

@@ -1,6 +1,6 @@
 /** What every pupil does, from the sign-in to the sign-out: one road for each kind of account. */
 import type { Page } from '@playwright/test';
-import { expect, expectSeen, shot, signIn, signOut, test } from './support.ts';
+import { expect, expectSeen, QUESTION, shot, signIn, signOut, test } from './support.ts';
 
 // Everything stands in its place at once, as for a pupil who asked for less movement.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -12,7 +12,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const dialog = (page: Page) => page.getByRole('alertdialog');
 const homeTests = (page: Page) => button(page, /^Kiểm tra (15 phút|giữa|cuối)/);
 /** The screen on top: those below it stay in the page. */
-const question = (page: Page) => page.frameLocator('iframe').last();
+const question = (page: Page) => page.frameLocator(QUESTION).last();
 
 const expectTabs = async (page: Page, names: string[]) =>
   expect

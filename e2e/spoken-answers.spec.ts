@@ -1,7 +1,7 @@
 /** A pupil of grade 3 answers by speaking. The browser's made-up microphone does the talking. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { expect, shot, signIn, test } from './support.ts';
+import { expect, QUESTION, question, shot, signIn, test } from './support.ts';
 
 const PRACTICE = 'TOAN-C3-1-3';
 const STEP = `${PRACTICE}.4`;
@@ -10,7 +10,6 @@ const UPLOAD = '/storage/practice/*';
 
 type Outside = { __velmora: { navigate(route: string, params: object): void } };
 
-const question = (page: Page) => page.frameLocator('iframe');
 const micro = (page: Page) => question(page).getByAltText('Thu âm');
 const replay = (page: Page) => question(page).locator('.recording-audio');
 const answerButton = (page: Page) => page.getByRole('button', { name: 'TRẢ LỜI', exact: true });
@@ -129,5 +128,5 @@ test('a refused microphone leaves the page at its start, then the player for the
 
   await micro(page).click();
   await expect(told).toBeVisible();
-  await expect(page.locator('iframe')).toBeHidden();
+  await expect(page.locator(QUESTION)).toBeHidden();
 });

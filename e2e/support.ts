@@ -138,6 +138,10 @@ export async function signOut(page: Page) {
   await page.getByRole('alertdialog').getByRole('button', { name: 'Có', exact: true }).click();
 }
 
+/** The question that the pupil sees. The next one's page may wait under it. */
+export const question = (page: Page) => page.frameLocator(QUESTION);
+export const QUESTION = 'iframe:not([inert])';
+
 /** Does what no browser offers by itself: see src/platform/browser-commands.ts. */
 export const command = (page: Page, name: string, ...values: unknown[]) =>
   page.evaluate(

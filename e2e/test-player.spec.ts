@@ -1,7 +1,7 @@
 /** Tests as pupils take them, from the first question to the result. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
+import { command, expect, expectSeen, question, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'KT-TOAN-C9-1';
 const GRADE_3 = 'KT-TOAN-C3-1';
@@ -9,7 +9,6 @@ const SERVICE = '/main/api/tests';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
-const question = (page: Page) => page.frameLocator('iframe');
 const option = (page: Page, index: number) => question(page).locator('.option').nth(index);
 /** The dialog's; the header has one of the same name. */
 const handIn = (page: Page) => page.getByRole('dialog').getByText('Nộp bài', { exact: true });

@@ -1,6 +1,7 @@
 /**
- * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. Opening
- * is told as a multiple of the same text on a page without any script.
+ * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. A
+ * question is opened, or put into a page that has waited for it; both are told as multiples of the
+ * same text on a page without any script.
  */
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -13,9 +14,9 @@ const ROUNDS = Number(process.argv[2] ?? 15);
 const SLOWDOWN = 4;
 
 const KINDS = [
-  { name: 'single choice', sample: 'singleChoice', goal: 2 },
-  { name: 'with formulas', sample: 'singleChoiceFormula', goal: 4 },
-  { name: 'homework essay', sample: 'essayHomework', goal: 4 },
+  { name: 'single choice', sample: 'singleChoice', goals: [2, 0.8] },
+  { name: 'with formulas', sample: 'singleChoiceFormula', goals: [4, 1.5] },
+  { name: 'homework essay', sample: 'essayHomework', goals: [4, 2] },
 ];
 
 /** Times in the page itself, so that no way to the browser counts. */
@@ -33,6 +34,13 @@ const CLOCK = `
   const isAnswerable = () => isShown() &&
     (!window.ReactNativeWebView || !document.getElementById('editor') || window.editor?.getData);
   window.opened = new Promise(done => document.addEventListener('DOMContentLoaded', () => done(when(isAnswerable))));
+  window.taken = async text => {
+    // It has come to rest by then, as while a pupil reads.
+    await new Promise(done => setTimeout(done, 1000));
+    const start = performance.now();
+    takeDocument(text);
+    return await when(isAnswerable) - start;
+  };
   window.answered = async frame => {
     // Nobody answers at once: the icons have come by then.
     await new Promise(done => setTimeout(done, 1000));
@@ -64,13 +72,16 @@ if ('problem' in found) {
 
 const pages = await loadPages();
 const documents = new Map<string, string>();
+const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
+const withChannel = (text: string) => text.replace('<head>', `<head>${channel}`);
 for (const { sample } of KINDS) {
   const question = pages.samples[sample];
   if (!question) throw new Error(`No sample question “${sample}”.`);
   const whole = pages.documentOf(question);
   const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
-  const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
-  documents.set(`/web/${sample}`, whole.replace('<head>', `<head>${channel}`));
+  documents.set(`/web/${sample}`, withChannel(whole));
+  const isEssay = whole.includes('id="editor"');
+  documents.set(`/web/${sample}/waiting`, withChannel(pages.renderWaitingPage(isEssay)));
   documents.set(`/web/${sample}/text`, text);
 }
 const server = createServer((request, response) => {
@@ -86,6 +97,7 @@ const browser = await chromium.launch({ executablePath: found.path, args: browse
 const times = KINDS.map(() => ({
   text: [] as number[],
   page: [] as number[],
+  next: [] as number[],
   answer: [] as number[],
 }));
 // One warm-up round: the browser's own start is nobody's question.
@@ -100,7 +112,12 @@ for (let round = -1; round < ROUNDS; round += 1) {
       const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
       return [time, await page.evaluate<number>(`answered(${frame})`)];
     });
+    const next = await open(browser, `${origin}/${sample}/waiting`, async page => {
+      await page.waitForFunction("document.body?.style.opacity === '1'");
+      return page.evaluate<number>(`taken(${JSON.stringify(documents.get(`/web/${sample}`))})`);
+    });
     if (round < 0) continue;
+    times[index]?.next.push(next);
     times[index]?.text.push(text);
     times[index]?.page.push(whole ?? 0);
     if (shown !== undefined) times[index]?.answer.push(shown);
@@ -110,17 +127,19 @@ await browser.close();
 server.close();
 
 console.log(`medians of ${ROUNDS} rounds, processor ${SLOWDOWN} times slower\n`);
-console.log('question          text alone   answerable   multiple   goal   answer drawn');
-for (const [index, { name, goal }] of KINDS.entries()) {
-  const { text = [], page = [], answer = [] } = times[index] ?? {};
+console.log('question          text alone   opened             next               answer drawn');
+for (const [index, { name, goals }] of KINDS.entries()) {
+  const { text = [], page = [], next = [], answer = [] } = times[index] ?? {};
   const milliseconds = (values: number[]) =>
     values.length ? `${median(values).toFixed(0)} ms` : '';
+  const multiple = (values: number[], goal = 0) =>
+    `${milliseconds(values)}, ${(median(values) / median(text)).toFixed(1)} (${goal.toFixed(1)})`;
   const cells = [
-    milliseconds(text).padStart(10),
-    milliseconds(page).padStart(10),
-    (median(page) / median(text)).toFixed(1).padStart(8),
-    goal.toFixed(1).padStart(4),
-    milliseconds(answer).padStart(12),
+    milliseconds(text).padEnd(10),
+    multiple(page, goals[0]).padEnd(16),
+    multiple(next, goals[1]).padEnd(16),
+    milliseconds(answer),
   ];
   console.log(name.padEnd(18) + cells.join('   '));
 }
+console.log('\nin brackets: the goal');
