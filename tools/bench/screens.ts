@@ -1,18 +1,13 @@
 /**
  * The part of `npm run bench` that walks through the app: how soon a tab shows after a tap, and
- * how a long list scrolls. `WEB_BUILD` names another build than `dist`.
+ * how a long list scrolls.
  */
-import { type Browser, type CDPSession, chromium, type Locator, type Page } from '@playwright/test';
-import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
-import { startStandIn } from '../../stand-in/server.ts';
-import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+import type { Browser, CDPSession, Locator, Page } from '@playwright/test';
+import { median, SLOWDOWN, signedIn, startApp } from './app.ts';
 
-const SLOWDOWN = 4;
 const ROUNDS = 5;
 const ROWS = 300;
 const FRAMES = ['devtools.timeline.frame', 'disabled-by-default-devtools.timeline.frame'];
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
 
 /** Lives in the page, so that no way to the browser counts. */
 const CLOCK = () => {
@@ -96,41 +91,16 @@ const rows = Array.from({ length: ROWS }, (_, index) => ({
   percentComplete: index % 101,
 }));
 
-async function signedIn(browser: Browser) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  const lists = {
+const { browser, close } = await startApp();
+const open = () =>
+  signedIn(browser, `window.clock = (${CLOCK})()`, {
     '**/tests/config/**pageSize=10*': { status: 1, data: rows },
     '**/listProblem/*': { listProblem: rows },
-  };
-  for (const [path, json] of Object.entries(lists)) {
-    await page.route(path, route => route.fulfill({ json }));
-  }
-  await page.addInitScript(`window.clock = (${CLOCK})()`);
-  await page.goto('http://localhost:4010/');
-  const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
-  await signIn.click();
-  await page.getByLabel('Tên đăng nhập').fill('lop9');
-  await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
-  await signIn.click();
-  await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();
-  await page.waitForTimeout(3000);
-  return page;
-}
-
-const found = await ensureBrowser();
-if ('problem' in found) {
-  console.error(found.problem);
-  process.exit(1);
-}
-const standIn = await startStandIn({ staticDir: process.env.WEB_BUILD ?? 'dist', quiet: true });
-const browser = await chromium.launch({
-  executablePath: found.path,
-  args: [...browserFlags, servicesAt(standIn.port)],
-});
+  });
 
 const taps = new Map([1, SLOWDOWN].map(slowdown => [slowdown, [] as number[]]));
 for (let round = 0; round < ROUNDS; round += 1) {
-  const page = await signedIn(browser);
+  const page = await open();
   const devTools = await page.context().newCDPSession(page);
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   for (const [rate, times] of taps) {
@@ -156,7 +126,7 @@ for (const [name, route, params, text] of [
   ['practices', 'PracticeProblem', { problemHiearchyId: 'x' }, 'Bài luyện số 2'],
   ['tests', 'TestCategory', subject, 'Kiểm tra 15 phút: đề số 2'],
 ] as const) {
-  const page = await signedIn(browser);
+  const page = await open();
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.evaluate(`__velmora.navigate(${JSON.stringify(route)}, ${JSON.stringify(params)})`);
@@ -168,5 +138,4 @@ for (const [name, route, params, text] of [
   );
   await page.close();
 }
-await browser.close();
-await standIn.close();
+await close();

@@ -81,7 +81,7 @@ for (const { sample } of KINDS) {
   const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
   documents.set(`/web/${sample}`, withChannel(whole));
   const isEssay = whole.includes('id="editor"');
-  documents.set(`/web/${sample}/waiting`, withChannel(pages.renderWaitingPage(isEssay)));
+  documents.set(`/web/${sample}-waiting`, withChannel(pages.renderWaitingPage(isEssay)));
   documents.set(`/web/${sample}/text`, text);
 }
 const server = createServer((request, response) => {
@@ -112,7 +112,7 @@ for (let round = -1; round < ROUNDS; round += 1) {
       const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
       return [time, await page.evaluate<number>(`answered(${frame})`)];
     });
-    const next = await open(browser, `${origin}/${sample}/waiting`, async page => {
+    const next = await open(browser, `${origin}/${sample}-waiting`, async page => {
       await page.waitForFunction("document.body?.style.opacity === '1'");
       return page.evaluate<number>(`taken(${JSON.stringify(documents.get(`/web/${sample}`))})`);
     });

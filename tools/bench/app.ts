@@ -1,0 +1,53 @@
+/** The built app in a browser, signed in, for the benches. `WEB_BUILD` names another build than `dist`. */
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
+import { startStandIn } from '../../stand-in/server.ts';
+import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+
+export const SLOWDOWN = 4;
+
+export const median = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+export async function startApp(staticDir = process.env.WEB_BUILD ?? 'dist') {
+  const found = await ensureBrowser();
+  if ('problem' in found) {
+    console.error(found.problem);
+    process.exit(1);
+  }
+  const standIn = await startStandIn({ staticDir, quiet: true });
+  const browser = await chromium.launch({
+    executablePath: found.path,
+    args: [...browserFlags, servicesAt(standIn.port)],
+  });
+  const close = async () => {
+    await browser.close();
+    await standIn.close();
+  };
+  return { browser, close };
+}
+
+/** `clock` lives in the page; `replies` are JSON bodies by a pattern of their address. */
+export async function signedIn(
+  browser: Browser,
+  clock: string,
+  replies: Record<string, object | ((address: string) => object)>,
+): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  for (const [path, reply] of Object.entries(replies)) {
+    await page.route(path, route => {
+      const json = typeof reply === 'function' ? reply(route.request().url()) : reply;
+      return route.fulfill({ json });
+    });
+  }
+  await page.addInitScript(clock);
+  await page.goto('http://localhost:4010/');
+  const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
+  await signIn.click();
+  await page.getByLabel('Tên đăng nhập').fill('lop9');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
+  await signIn.click();
+  await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();
+  await page.waitForTimeout(3000);
+  return page;
+}
