@@ -1,31 +1,111 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
 import { encodeEvent } from '@/shared/messages/codec';
-import { TestQuestionWebView } from './QuestionWebView';
+import { PAGE_SHOWN } from '@/shared/pages/shown';
+import { type PageHandlers, TestQuestionWebView } from './QuestionWebView';
 
+/** Scripts given to any page, in order. */
+const mockScripts: string[] = [];
 jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = require('react');
   const { View } = require('react-native');
-  return { WebView: (props: object) => <View {...props} /> };
+  const WebView = ({ ref, ...props }: { ref: never }) => {
+    useImperativeHandle(ref, () => ({
+      injectJavaScript: (script: string) => mockScripts.push(script),
+      postMessage: () => {},
+    }));
+    return <View {...props} />;
+  };
+  return { WebView };
 });
-
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become, warnOfMemory } = require('@/platform/app-state/fake');
 
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockScripts.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const first = { stepId: 1, typeAnswer: TypeAnswer.TextOption };
+const second = { ...first, stepId: 2 };
+const draw = (question: object | null, on?: PageHandlers) => (
+  <TestQuestionWebView currentQuestion={question} typeApp={TypeApp.Velmora} on={on} />
+);
+
+const all = (name: string) => screen.queryAllByTestId(name, { includeHiddenElements: true });
 const page = () => screen.getByTestId('question-page').props;
+const waiting = () => all('waiting-page')[0]?.props;
+const say = (to: Record<string, CallableFunction> | undefined, data: string) =>
+  act(async () => to?.onMessage?.({ nativeEvent: { data } }));
+const written = (text: string) => encodeEvent('SendAnswer', { dataOptionText: [text] });
+const rest = () => act(async () => jest.advanceTimersByTime(1_000));
+
+/** A question on screen, and a page under it that is ready for the next. */
+const openWithNext = async (on?: PageHandlers) => {
+  const { rerender } = await render(draw(first, on));
+  await say(page(), PAGE_SHOWN);
+  await rest();
+  await say(waiting(), PAGE_SHOWN);
+  return (question: object | null) => rerender(draw(question, on));
+};
 
 test('a page that the phone has ended comes back with what was written last', async () => {
-  const first = { stepId: 1, typeAnswer: TypeAnswer.TextOption };
-  const draw = (question: object) => (
-    <TestQuestionWebView currentQuestion={question} typeApp={TypeApp.Velmora} />
-  );
-  const { rerender } = await render(draw(first));
+  const change = await openWithNext();
   const { html } = page().source;
-  const data = encodeEvent('SendAnswer', { dataOptionText: ['Bài làm'], imageAnswer: [] });
-  await act(async () => page().onMessage({ nativeEvent: { data } }));
+  await say(page(), written('Bài làm'));
   expect(page().source.html).toBe(html);
   await act(async () => page().onRenderProcessGone());
   expect(page().source.html).toContain('>Bài làm</textarea>');
+  // Where one page had no room, a second has none.
+  await rest();
+  expect(waiting()).toBeUndefined();
 
-  await rerender(draw({ ...first, stepId: 2 }));
+  await change(second);
   await act(async () => page().onRenderProcessGone());
   expect(page().source.html).not.toContain('Bài làm');
+});
+
+test('the next question is put into the waiting page, and the last one is heard no more', async () => {
+  const heard: unknown[] = [];
+  const change = await openWithNext({
+    SendAnswer: (answer, { stepId }) => heard.push([stepId, answer?.dataOptionText]),
+  });
+  await say(waiting(), written('Của ai?'));
+  await change(second);
+  expect(mockScripts.at(-1)).toMatch(/^takeDocument\(.*step-id=\\"2\\"/);
+  // Until the new page is drawn, the pupil sees the old one.
+  const [next, last] = all('question-page');
+  await say(last?.props, written('Câu 1'));
+  await say(next?.props, PAGE_SHOWN);
+  expect(all('question-page')).toHaveLength(1);
+  await say(page(), written('Câu 2'));
+  expect(heard).toEqual([[2, ['Câu 2']]]);
+
+  // The phone ends it: the page is opened with its question, not as the empty one that it was.
+  await act(async () => page().onRenderProcessGone());
+  expect(page().source.html).toContain('>Câu 2</textarea>');
+});
+
+test('a page that isn’t ready keeps no question waiting', async () => {
+  const { rerender } = await render(draw(null));
+  expect(waiting()).toBeDefined();
+  await rerender(draw(first));
+  expect(page().source.html).toContain('step-id="1"');
+  expect(waiting()).toBeUndefined();
+});
+
+test('only a player in front, on a phone with memory to spare, has a second page', async () => {
+  await openWithNext();
+  await act(async () => become('background'));
+  expect(waiting()).toBeUndefined();
+  await act(async () => become('active'));
+  await rest();
+  expect(waiting()).toBeDefined();
+  await act(async () => warnOfMemory());
+  expect(waiting()).toBeUndefined();
+  await rest();
+  expect(waiting()).toBeUndefined();
+  expect(all('question-page')).toHaveLength(1);
 });

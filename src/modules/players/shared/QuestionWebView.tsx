@@ -130,7 +130,7 @@ const Page = <Question extends DataStandard>({
         onRestart={restart}
         showsVerticalScrollIndicator={false}
         inert={isCovered}
-        testID={question && 'question-page'}
+        testID={question ? 'question-page' : 'waiting-page'}
       />
     </View>
   );
