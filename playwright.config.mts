@@ -27,7 +27,8 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
     { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
     {
       name: 'waiting',
-      testMatch: /question-pages\/.+\.spec\.ts/,
+      // What can differ in a page that waited for its question; looks don't.
+      testMatch: /question-pages\/(answers|commands|kinds|media|moving|results|speaking)\.spec/,
       use: { viewport: { width: 390, height: 844 }, hasTouch: true, intoWaitingPage: true },
     },
     {

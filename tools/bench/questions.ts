@@ -3,13 +3,19 @@
  * a tap, for the first one and the next, beside the same text without any script. Words after it
  * name further builds, to be compared in the same run.
  */
-import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import type { Browser } from '@playwright/test';
 import { loadPages } from '../page/load.ts';
 import { median, SLOWDOWN, signedIn, startApp } from './app.ts';
 
-const ROUNDS = 5;
-const NEXT = 3;
-const KINDS = { 'single choice': 'singleChoice', 'with formulas': 'singleChoiceFormula' };
+const ROUNDS = 6;
+/** In each practice. They take turns. */
+const QUESTIONS = 6;
+const KINDS = [
+  { name: 'single choice', sample: 'singleChoice' },
+  { name: 'with formulas', sample: 'singleChoiceFormula' },
+];
+const OPEN = `__velmora.navigate('PracticeCorePlaying', { problemCode: 'p', typeApp: 'Velmora' })`;
 
 /** Lives in the app, so that no way to the browser counts. */
 const CLOCK = () => {
@@ -59,61 +65,80 @@ const pages = await loadPages();
 const builds = [process.env.WEB_BUILD ?? 'dist', ...process.argv.slice(2)];
 const apps = await Promise.all(builds.map(startApp));
 
-type Times = { text: number[]; first: number[]; next: number[] };
-
-async function practise(page: Page, text: string, times: Times): Promise<void> {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  times.text.push(await page.evaluate(html => clock.text(html), text));
-  const first = page.evaluate(() => clock.question(1));
-  await page.evaluate(
-    `__velmora.navigate('PracticeCorePlaying', { problemCode: 'p', typeApp: 'Velmora' })`,
-  );
-  times.first.push(await first);
-  for (let stepId = 2; stepId < 2 + NEXT; stepId += 1) {
-    await button('BỎ QUA').waitFor();
-    // So long a pupil reads at least.
-    await page.waitForTimeout(4000);
-    const next = page.evaluate(step => clock.question(step), stepId);
-    await button('BỎ QUA').click();
-    times.next.push(await next);
-  }
-}
-
-const rows: string[][] = [];
-for (const [name, sample] of Object.entries(KINDS)) {
+const kinds = KINDS.map(({ name, sample }) => {
   const record = pages.samples[sample];
   if (!record) throw new Error(`No sample question “${sample}”.`);
   const text = pages.documentOf(record).replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
+  const times = builds.map(() => ({ first: [] as number[], next: [] as number[] }));
+  return { name, question: record.question, text, alone: [] as number[], times };
+});
+const memory = builds.map(() => [] as number[]);
+
+/** What the largest page of the browser holds, in megabytes; Linux alone tells it fairly. */
+async function memoryOf(browser: Browser): Promise<number> {
+  const devTools = await browser.newBrowserCDPSession();
+  const { processInfo } = await devTools.send('SystemInfo.getProcessInfo');
+  const sizes = processInfo
+    .filter(({ type }) => type === 'renderer')
+    .map(({ id }) => {
+      try {
+        const file = readFileSync(`/proc/${id}/smaps_rollup`, 'utf8');
+        return Number(/^Pss:\s+(\d+)/m.exec(file)?.[1]) / 1024;
+      } catch {
+        return 0;
+      }
+    });
+  await devTools.detach();
+  return Math.max(0, ...sizes);
+}
+
+for (let round = 0; round < ROUNDS; round += 1) {
+  const kindOf = (stepId: number) => kinds[(stepId + round) % kinds.length];
   let asked = 1;
   const replies = {
     '**/practice/info/**': { status: 1, stepIdNow: 1 },
     '**/practice/questions/detail/**': (address: string) => {
       asked = Number(address.split('/').at(-1));
-      return { typeData: 0, dataStandard: { ...record.question, stepId: asked } };
+      return { typeData: 0, dataStandard: { ...kindOf(asked)?.question, stepId: asked } };
     },
     '**/practice/questions/sendanswer': () => ({ status: 1, nextStepId: asked + 1 }),
   };
-  const all = builds.map((): Times => ({ text: [], first: [], next: [] }));
-  for (let round = 0; round < ROUNDS; round += 1) {
-    for (const [index, { browser }] of apps.entries()) {
-      const page = await signedIn(browser, `window.clock = (${CLOCK})()`, replies);
-      await practise(page, text, all[index] as Times);
-      await page.close();
+  for (const [build, { browser }] of apps.entries()) {
+    asked = 1;
+    const page = await signedIn(browser, `window.clock = (${CLOCK})()`, replies);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    for (const { text, alone } of kinds) {
+      alone.push(await page.evaluate(html => clock.text(html), text));
     }
-  }
-  const alone = median(all.flatMap(times => times.text));
-  for (const [index, { first, next }] of all.entries()) {
-    const cells = [first, next].map(
-      values => `${median(values).toFixed(0)} ms, ${(median(values) / alone).toFixed(1)}`,
-    );
-    rows.push([name, `${alone.toFixed(0)} ms`, ...cells, builds[index] ?? '']);
+    const skip = page.getByRole('button', { name: 'BỎ QUA', exact: true });
+    for (let stepId = 1; stepId <= QUESTIONS; stepId += 1) {
+      const shown = page.evaluate(step => clock.question(step), stepId);
+      if (stepId > 1) await skip.click();
+      else await page.evaluate(OPEN);
+      kindOf(stepId)?.times[build]?.[stepId > 1 ? 'next' : 'first'].push(await shown);
+      await skip.waitFor();
+      // So long a pupil reads at least.
+      await page.waitForTimeout(4000);
+    }
+    await devTools.send('HeapProfiler.collectGarbage');
+    memory[build]?.push(await memoryOf(browser));
+    await page.close();
   }
 }
 for (const { close } of apps) await close();
 
+const table = [['question', 'text alone', 'first', 'next', 'build']];
+for (const { name, alone, times } of kinds) {
+  const cell = (values: number[]) =>
+    `${median(values).toFixed(0)} ms, ${(median(values) / median(alone)).toFixed(1)}`;
+  for (const [build, { first, next }] of times.entries()) {
+    const text = `${median(alone).toFixed(0)} ms`;
+    table.push([name, text, cell(first), cell(next), builds[build] ?? '']);
+  }
+}
 console.log(`\nin the player, processor ${SLOWDOWN} times slower; multiples of the text alone\n`);
-for (const row of [['question', 'text alone', 'first', 'next', 'build'], ...rows]) {
-  console.log(row.map(cell => cell.padEnd(16)).join(''));
+for (const row of table) console.log(row.map(cell => cell.padEnd(16)).join(''));
+for (const [build, sizes] of memory.entries()) {
+  console.log(`the app with its pages holds ${median(sizes).toFixed(0)} MB (${builds[build]})`);
 }
