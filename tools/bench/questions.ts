@@ -8,7 +8,7 @@ import type { Browser } from '@playwright/test';
 import { loadPages } from '../page/load.ts';
 import { median, SLOWDOWN, signedIn, startApp } from './app.ts';
 
-const ROUNDS = 6;
+const ROUNDS = Number(process.env.ROUNDS ?? 6);
 /** In each practice. They take turns. */
 const QUESTIONS = 6;
 const KINDS = [
