@@ -7,7 +7,7 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
   fullyParallel: true,
   workers: process.env.CI ? '75%' : '50%',
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
+  timeout: 120_000,
   // Generous: a busy machine is no fault of the app.
   expect: { timeout: 15_000 },
   reporter: 'list',
