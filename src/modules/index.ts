@@ -1,4 +1,6 @@
 /** The engines, for everyone outside: screens by their route. */
+export { HomeWorkCamera } from './players/homework/photos/HomeWorkCamera';
+export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
 export { TestCorePlaying } from './players/test/TestCorePlaying';
 export { TestCoreResult } from './players/test/TestCoreResult';

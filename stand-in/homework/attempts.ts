@@ -1,7 +1,7 @@
 import type { Context } from '../core/routes.ts';
 import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
-import { type Assignment, Content } from './catalogue.ts';
+import { type Assignment, Content, isPhotographed } from './catalogue.ts';
 import { type Question, questionsOf } from './questions.ts';
 
 export interface SharedFile {
@@ -58,6 +58,11 @@ const earlierAnswer = ({ stepId, answerOptionId = 0, options }: Question): Answe
   return { id: stepId, optionId: [isRight ? answerOptionId : other] };
 };
 
+const photosOf = ({ origin }: Who, { content }: Assignment) => {
+  const names = content === Content.image ? ['unit-2-trang-1', 'unit-2-trang-2'] : ['bai-lam'];
+  return names.map(name => `${origin}/storage/homework/${name}.png`);
+};
+
 const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
   const { timeStart } = windowOf(who, assignment);
   const logId = `${who.account.userId}-${assignment.assignId}`;
@@ -71,8 +76,7 @@ const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
     logId,
     startTime: timeStart + 40_000,
     submitTime: assignment.begun ? undefined : timeStart + 41_260,
-    photos:
-      assignment.content === Content.camera ? [`${who.origin}/storage/homework/bai-lam.png`] : [],
+    photos: isPhotographed(assignment) ? photosOf(who, assignment) : [],
   };
 };
 
@@ -109,8 +113,9 @@ export const Status = {
 } as const;
 
 /** Photos and files wait for the teacher, except those handed in long ago. */
-export const isMarked = ({ content, done, waits }: Assignment) =>
-  !waits && (done || (content !== Content.camera && content !== Content.sharefile));
+export const isMarked = (assignment: Assignment) =>
+  !assignment.waits &&
+  (assignment.done || !(isPhotographed(assignment) || assignment.content === Content.sharefile));
 
 export function statusOf(who: Who, assignment: Assignment): number {
   const attempt = attemptOf(who, assignment);

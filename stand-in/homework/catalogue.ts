@@ -64,6 +64,26 @@ interface Work {
   result?: number;
 }
 
+/** Homework done on paper: against the clock, and pages that a teacher has marked. */
+const photoWorks: Work[] = [
+  {
+    slug: 'viet-15',
+    name: 'Writing: My best friend (15 phút)',
+    content: Content.camera,
+    exam: 15,
+    opens: -1,
+    closes: 4,
+  },
+  {
+    slug: 'unit-2',
+    name: 'Unit 2: City life',
+    content: Content.image,
+    opens: -11,
+    closes: -4,
+    done: true,
+  },
+];
+
 const works: Record<string, Work[]> = {
   TOAN: [
     { slug: 'on-tap-1', name: 'Đề ôn tập số 1', content: Content.pdf2025, opens: -1, closes: 6 },
@@ -167,6 +187,7 @@ const works: Record<string, Work[]> = {
     { slug: 'kieu', name: 'Truyện thơ Nôm', content: Content.docx, opens: -6, closes: -1 },
   ],
   TIENGANH: [
+    ...photoWorks,
     { slug: 'unit-3', name: 'Unit 3: Healthy living', content: Content.image, opens: 0, closes: 5 },
     {
       slug: 'reported-speech',
@@ -189,6 +210,10 @@ const works: Record<string, Work[]> = {
     },
   ],
 };
+
+/** Handed in as photos, for the teacher to mark. */
+export const isPhotographed = ({ content }: Work) =>
+  content === Content.camera || content === Content.image;
 
 export interface Assignment extends Work {
   assignId: string;

@@ -12,4 +12,6 @@ export const homeworkFiles = [
   file('de-toan-9', 'pdf'),
   file('dap-an-toan-9', 'pdf'),
   file('bai-lam', 'png'),
+  file('unit-2-trang-1', 'png'),
+  file('unit-2-trang-2', 'png'),
 ];

@@ -6,7 +6,7 @@ import {
   isMarked,
   type Who,
 } from './attempts.ts';
-import { type Assignment, Content } from './catalogue.ts';
+import { type Assignment, Content, isPhotographed } from './catalogue.ts';
 import { hasSheet, type Question, questionsOf } from './questions.ts';
 
 const MARKED = 4;
@@ -64,32 +64,59 @@ export const figuresOf = (who: Who, assignment: Assignment, attempt: HomeworkAtt
   };
 };
 
-/** A tick behind each right step, a cross behind the forgotten square. */
-const marks = [
-  { top: '220px', left: '250px', correct: 1 },
-  { top: '328px', left: '350px', correct: 1 },
-  { top: '436px', left: '330px', correct: 2 },
-];
+type Mark = [top: number, left: number, correct: 1 | 2];
+
+/** A tick behind what is right and a cross behind what isn't, in hundredths of the page. */
+const MARKS: Record<string, Mark[]> = {
+  'bai-lam': [
+    [25, 68, 1],
+    [43, 80, 1],
+    [57, 78, 2],
+  ],
+  'unit-2-trang-1': [
+    [17, 82, 1],
+    [26, 82, 1],
+    [35, 82, 2],
+    [44, 82, 1],
+  ],
+  'unit-2-trang-2': [
+    [19, 84, 1],
+    [37, 84, 2],
+  ],
+};
+
+const NOTES: Record<number, string> = {
+  [Content.camera]: 'Em trình bày rõ ràng. Bài 3 nhớ bình phương bán kính nhé!',
+  [Content.image]: 'Well done! Em xem lại thì của động từ ở câu 3 và câu cuối nhé.',
+};
+
+const pageOf = (imgSrc: string) => ({
+  imgSrc,
+  points: (MARKS[imgSrc.replace(/.*\/|\.png$/g, '')] ?? []).map(([top, left, correct]) => ({
+    top: `${top}%`,
+    left: `${left}%`,
+    correct,
+  })),
+});
 
 export function resultOf(who: Who, assignment: Assignment) {
   const attempt = attemptOf(who, assignment);
   if (!attempt?.submitTime) return undefined;
   const file = (name: string) => `${who.origin}/storage/homework/${name}`;
-  const isPhotographed = assignment.content === Content.camera;
-  const marked = isPhotographed && isMarked(assignment);
+  const marked = isPhotographed(assignment) && isMarked(assignment);
   return {
     name: assignment.name,
     assignmentType: assignment.exam ? 1 : 0,
     ...figuresOf(who, assignment, attempt),
-    listFile: hasSheet(assignment) || isPhotographed ? [file('de-toan-9.pdf')] : [],
+    listFile: hasSheet(assignment) || isPhotographed(assignment) ? [file('de-toan-9.pdf')] : [],
     answerFile: hasSheet(assignment) ? file('dap-an-toan-9.pdf') : '',
     ...(marked && {
       status: MARKED,
       totalScore: 8,
-      noteTeacher: 'Em trình bày rõ ràng. Bài 3 nhớ bình phương bán kính nhé!',
+      noteTeacher: NOTES[assignment.content],
     }),
     jsonData: JSON.stringify(
-      attempt.photos.map(imgSrc => ({ imgSrc, points: marked ? marks : [] })),
+      attempt.photos.map(imgSrc => (marked ? pageOf(imgSrc) : { imgSrc, points: [] })),
     ),
   };
 }

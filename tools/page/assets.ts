@@ -75,6 +75,8 @@ const PICTURES = {
   'icon-backspace.svg': 'question-template/icon-backspace.svg',
   'icon-spine-book.svg': 'assets/learn/practices/icon-spine-book.svg',
   'icon_brain@3x.png': 'icon_brain.png',
+  'teacher-right.svg': 'teacher-right.svg',
+  'teacher-wrong.svg': 'teacher-wrong.svg',
 };
 
 const text = (...path: string[]) => readFileSync(join(...path), 'utf8');
@@ -185,6 +187,9 @@ export async function buildAssets(): Promise<void> {
   const cancellable = touch.replace(/touchend:(a\.proxy\(b,"_touchEnd"\))/g, '$&,touchcancel:$1');
   write('jquery-pull-touch.js', `if(jQuery.ui){${cancellable}}`);
   copy('jsplumb/dist/js/jsplumb.min.js', 'jsplumb.min.js');
+
+  // Pages of marked homework name it and use nothing of it.
+  write('fabric.min.js', '');
 
   write('ckeditor.js', await minify(text(own, 'ckeditor.js')));
   mkdirSync(join(draft, 'ckeditor'));

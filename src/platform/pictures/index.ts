@@ -8,7 +8,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-export { pictureOf, savePicture } from './files';
+export { lastingAddress, pictureOf, savePicture } from './files';
 
 export type Picture = { uri: string; width: number; height: number };
 
@@ -24,11 +24,14 @@ const take = async () => {
   return launchCameraAsync(ONE_PHOTO);
 };
 
-/** One photo, cropped by the user where the system can. Fails when the user cancels. */
+/**
+ * One photo, cropped by the user where the system can. Fails when the user cancels, with a `code` as
+ * the system's own failures have.
+ */
 export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> => {
   const { assets } = await (from === 'camera' ? take() : launchImageLibraryAsync(ONE_PHOTO));
   const picture = assets?.[0];
-  if (!picture) throw new Error('No picture was chosen');
+  if (!picture) throw Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
   return picture;
 };
 

@@ -22,6 +22,7 @@ export const DEVICE_KEYS = {
   birthdaySeen: '@isBirthDay',
   clockCorrection: '@clock_correction',
   unsentAnswers: '@unsentAnswers+',
+  unsentPhotos: '@unsentPhotos+',
 } as const;
 
 type SetterAnswer = typeof SAVED | unknown;

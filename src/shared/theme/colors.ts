@@ -88,6 +88,11 @@ export const COLORS = {
   CORAL: '#FA6F7D',
   PINK: '#FF84A2',
 
+  // Photographed homework.
+  PHOTO_SHEET: '#57B0E2',
+  HAND_IN_GREEN: '#4EBE3C',
+  EXIT_ORANGE: '#F98E2F',
+
   /** Of a spoken word. */
   SCORE_GOOD: '#00C072',
   SCORE_FAIR: '#F49714',

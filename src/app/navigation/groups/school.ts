@@ -1,5 +1,6 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
+import { HomeWorkCamera, SchoolResultPmg } from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { SchoolRoutes } from '@/shared/navigation/routes';
 
@@ -34,9 +35,9 @@ export const School: RouteGroup<SchoolRoutes> = {
   SchoolResultPDF: { options },
   AssigmentCorePlaying: { options },
   AssigmentCoreResult: { options },
-  HomeWorkCamera: { options },
+  HomeWorkCamera: { getComponent: () => HomeWorkCamera, options },
   HomeWorkPdf: { options },
-  SchoolResultPmg: {},
+  SchoolResultPmg: { getComponent: () => SchoolResultPmg },
   VirtualScreen: {},
   SchoolCorePlaying: { options },
   SchoolCoreResult: { options },

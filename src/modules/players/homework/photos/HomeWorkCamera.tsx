@@ -1,0 +1,189 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openResult } from '@/components/common/assignments/resultRoutes';
+import { showAlert } from '@/platform/alert';
+import { readClaims } from '@/shared/account/claims';
+import { alertErrApi } from '@/shared/alerts';
+import { AssignmentType } from '@/shared/constants/enums';
+import { useBackButton } from '@/shared/hooks/useBackButton';
+import { useLoaded } from '@/shared/hooks/useLoaded';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { delay } from '@/shared/time';
+import { noteServerTime } from '@/shared/trustedNow';
+import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { submitV2Assignment } from '@/store/school-online/api';
+import { useHandIn } from '../shared/useHandIn';
+import { AnswerSheet } from './AnswerSheet';
+import { PictureHomeworkHeader } from './PictureHomeworkHeader';
+import { PictureHomeworkPauseModal } from './PictureHomeworkPauseModal';
+import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
+import { TaskDocument } from './TaskDocument';
+import { usePhotoAnswers } from './usePhotoAnswers';
+
+/** Milliseconds until the dialog is gone. */
+const AFTER_DIALOG = 350;
+
+/** A task on the whole screen. The pupil does it on paper and hands in photos of that. */
+export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamera'>) => {
+  const { assignId, title } = route.params.itemData;
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const newestToken = useRef(token);
+  useEffect(() => {
+    if (token) newestToken.current = token;
+  }, [token]);
+
+  const { state, data, reload } = useLoaded(assignId, async id => {
+    const doing = await loadPhotoHomework(id, token);
+    noteServerTime(doing.timeServer);
+    const { userId } = readClaims(token);
+    const answers = await openPhotoAnswers(doing, { userId, token: () => newestToken.current });
+    return { doing, answers };
+  });
+  const doing = data?.doing;
+  const answers = usePhotoAnswers(data?.answers);
+  const handIn = useHandIn(assignId);
+
+  const [isOpen, setOpen] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  const [isTimeEnd, setTimeEnd] = useState(false);
+  const [isSubmitting, setSubmitting] = useState(false);
+  const isOver = useRef(false);
+
+  useBackButton(() => {});
+  useEffect(
+    () => () => {
+      dispatch(getHomeWorkRequest({ token: newestToken.current, size: 20 }));
+    },
+    [dispatch],
+  );
+
+  const leave = () => {
+    // What couldn't be saved gets another chance, and else waits on the device.
+    void data?.answers.save().catch(() => undefined);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const exit = () =>
+    showAlert('Thông báo', 'Bạn có chắc chắn muốn rời khỏi đây?', [
+      { text: 'Đồng ý', onPress: leave },
+      { text: 'Ở lại', style: 'cancel' },
+    ]);
+
+  const endTime = () => {
+    isOver.current = true;
+    setTimeEnd(true);
+    setOpen(false);
+    setPaused(true);
+  };
+
+  const submit = async () => {
+    if (!doing || isSubmitting) return;
+    setSubmitting(true);
+    try {
+      if (!(await answers.settle())) return;
+      const problem = await handIn(() =>
+        submitV2Assignment({ token: newestToken.current, assignId }),
+      );
+      if (!problem) data.answers.forget();
+      if (!navigation.isFocused()) return;
+      setPaused(false);
+      if (problem) {
+        await delay(AFTER_DIALOG);
+        alertErrApi(isOver.current ? leave : undefined, problem);
+        return;
+      }
+      const { name, permissionViewResult } = doing;
+      openResult(navigation.replace, 'gotoDetailPmg', {
+        assignId,
+        title: name,
+        permissionViewResult,
+      });
+    } catch {
+      alertErrApi();
+    } finally {
+      setSubmitting(false);
+    }
+  };
+
+  const [task] = doing?.listFile ?? [];
+  const empty = {
+    waiting: <LoadingAnimation />,
+    failed: <LoadFailed onReload={reload} />,
+    shown: <NoData onReload={reload} />,
+  };
+
+  return (
+    <View style={styles.screen}>
+      <PictureHomeworkHeader
+        endTime={
+          doing?.assignmentType === AssignmentType.exam
+            ? doing.startTime + doing.duration
+            : undefined
+        }
+        onEnd={endTime}
+        onPause={() => setPaused(true)}
+      />
+      <View style={styles.body}>
+        {task ? <TaskDocument address={task} /> : <View style={styles.empty}>{empty[state]}</View>}
+        {doing && (
+          <RippleTouchable
+            radius={22}
+            onPress={() => setOpen(true)}
+            style={[styles.open, { bottom: bottom + 10 }]}
+          >
+            <Image source={require('@/asserts/icon/icon_ptl.png')} />
+            <Text style={styles.openText}>Phiếu trả lời</Text>
+          </RippleTouchable>
+        )}
+      </View>
+      {isOpen && (
+        <AnswerSheet
+          photos={answers.photos}
+          isBusy={answers.isBusy}
+          onClose={() => setOpen(false)}
+          onAdd={answers.add}
+          onRemove={answers.remove}
+          onRetry={answers.retry}
+        />
+      )}
+      <PictureHomeworkPauseModal
+        visible={isPaused}
+        title={doing?.name ?? title}
+        isTimeEnd={isTimeEnd}
+        isReady={Boolean(doing)}
+        isSubmitting={isSubmitting}
+        onClose={() => setPaused(false)}
+        handleFinish={submit}
+        handleExit={exit}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  body: { flex: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  open: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: COLORS.DARK_BLUE,
+  },
+  openText: textStyle('bold', RFFonsize(14), COLORS.WHITE),
+});

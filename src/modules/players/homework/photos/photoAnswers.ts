@@ -1,0 +1,185 @@
+/**
+ * The photos that a pupil hands in for one attempt, whatever becomes of the line or the app. The
+ * server knows them by one list, which is always sent whole: each save therefore reads it first and
+ * only brings in what was changed here, or a photo from another device would be gone.
+ */
+import { recordError } from '@/platform/crash-reporting';
+import { keyValueStore } from '@/platform/key-value-store';
+import { REQUEST_TIME_OUT } from '@/shared/constants/const';
+import { getBlob } from '@/shared/files';
+import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { type FileToSend, sendFile } from '@/store/answers/sendFile';
+import { getDoingPmg, signedUrlAttachment, updateAnswerPmg } from '@/store/school-online/api';
+import type { PictureDoingData } from '@/store/school-online/types';
+
+/** All are JPEGs by now. */
+const TYPE = { extensionFile: 'jpeg', fileType: 'image/jpeg' };
+const NOT_SAVED = 'Gửi đáp án lên không thành công, bạn vui lòng thử lại!';
+
+export interface AnswerPhoto {
+  /** In storage, or still on this device. */
+  address: string;
+  isStored: boolean;
+}
+
+/** What the server hasn't got yet. */
+interface OnDevice {
+  waiting: string[];
+  added: string[];
+  removed: string[];
+}
+
+interface Options {
+  userId: string;
+  /** Of the pupil who took the photos; it is renewed now and then. */
+  token: () => string;
+}
+
+const isSame = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((address, index) => address === other[index]);
+
+/** The attempt with its list of photos; rejects when the reply is anything else. */
+export const loadPhotoHomework = async (
+  assignId: string,
+  token: string,
+): Promise<PictureDoingData> => {
+  const { status, data } = await getDoingPmg({ token, assignId });
+  if (status !== 1 || !Array.isArray(data?.listAnswer)) throw new Error('No running attempt');
+  return data;
+};
+
+export type PhotoAnswers = Awaited<ReturnType<typeof openPhotoAnswers>>;
+
+export const openPhotoAnswers = async (
+  { assignId, logId, listAnswer }: Pick<PictureDoingData, 'assignId' | 'logId' | 'listAnswer'>,
+  { userId, token }: Options,
+) => {
+  const key = `${DEVICE_KEYS.unsentPhotos}${userId}/${logId}`;
+  const before: Partial<OnDevice> = await keyValueStore
+    .getItem(key)
+    .then(text => JSON.parse(text ?? '{}') ?? {})
+    .catch(() => ({}));
+
+  /** The server's list as last read or written. */
+  let known = listAnswer;
+  // These two stay as long as the screen: a save that the server carries out late undoes a newer one.
+  const added = new Set(before.added);
+  const removed = new Set(before.removed);
+  let waiting: { address: string; file: FileToSend }[] = [];
+
+  /** Grows with each change; the server has what was there at `saved`. */
+  let version = added.size + removed.size;
+  let saved = 0;
+
+  const list = () => [...new Set([...known, ...added])].filter(address => !removed.has(address));
+
+  const allPhotos = (): AnswerPhoto[] => [
+    ...list().map(address => ({ address, isStored: true })),
+    ...waiting.map(({ address }) => ({ address, isStored: false })),
+  ];
+  let photos: AnswerPhoto[] = [];
+  const watchers = new Set<() => void>();
+
+  const keep = () => {
+    const isOpen = version !== saved;
+    const content: OnDevice = {
+      waiting: waiting.map(({ address }) => address),
+      added: isOpen ? [...added] : [],
+      removed: isOpen ? [...removed] : [],
+    };
+    const isEmpty = Object.values(content).every(part => part.length === 0);
+    (isEmpty
+      ? keyValueStore.removeItem(key)
+      : keyValueStore.setItem(key, JSON.stringify(content))
+    ).catch(error => recordError(error, 'Photos'));
+  };
+  const tell = () => {
+    photos = allPhotos();
+    for (const watcher of watchers) watcher();
+  };
+  const changed = () => {
+    keep();
+    tell();
+  };
+
+  const wait = (address: string) => {
+    const photo = { address, file: { type: TYPE.fileType, read: () => getBlob(address) } };
+    waiting = [...waiting, photo];
+    return photo;
+  };
+  for (const address of before.waiting ?? []) {
+    // The system may have cleared it away. Nobody could ever send it.
+    const bytes = await getBlob(address).catch(() => undefined);
+    if (bytes?.size) wait(address);
+  }
+  tell();
+
+  const upload = async (photo: (typeof waiting)[number]) => {
+    const ask = () => signedUrlAttachment({ ...TYPE, token: token(), assignId });
+    const address = await sendFile(photo.file, { ask, timeout: REQUEST_TIME_OUT });
+    // Taken away meanwhile, or brought in by another call that waited for the same upload.
+    if (!waiting.includes(photo)) return;
+    waiting = waiting.filter(one => one !== photo);
+    added.add(address);
+    version += 1;
+    changed();
+  };
+
+  const write = async () => {
+    const now = version;
+    const send = async () => {
+      known = (await loadPhotoHomework(assignId, token())).listAnswer;
+      const listAnswer = list();
+      if (isSame(listAnswer, known)) return true;
+      const reply = await updateAnswerPmg({ token: token(), assignId, listAnswer });
+      return reply?.status === 1;
+    };
+    const isAccepted = await send().catch(() => {
+      throw new Error(NOT_SAVED);
+    });
+    if (!isAccepted) throw new Error(`${NOT_SAVED}!`);
+    saved = now;
+    changed();
+  };
+  let last: Promise<unknown> = Promise.resolve();
+
+  return {
+    photos: () => photos,
+    watch: (watcher: () => void) => {
+      watchers.add(watcher);
+      return () => {
+        watchers.delete(watcher);
+      };
+    },
+    /** Takes a photo of this device in; it is on record from now on. */
+    add: (address: string) => {
+      wait(address);
+      changed();
+    },
+    remove: ({ address, isStored }: AnswerPhoto) => {
+      if (isStored) {
+        removed.add(address);
+        version += 1;
+      } else waiting = waiting.filter(photo => photo.address !== address);
+      changed();
+    },
+    /** Brings all photos to storage; rejects when one is still missing. */
+    upload: async () => {
+      const outcomes = await Promise.allSettled(waiting.map(upload));
+      if (outcomes.some(({ status }) => status === 'rejected')) throw new Error('Not uploaded');
+    },
+    /**
+     * Brings the list to the server, one save at a time. Rejects with words for the pupil. `isLast`
+     * looks again even at a list that was saved.
+     */
+    save: (isLast = false): Promise<void> => {
+      const turn = last.then(() => (isLast || saved !== version ? write() : undefined));
+      last = turn.catch(() => undefined);
+      return turn;
+    },
+    /** The server has accepted them all. */
+    forget: () => {
+      keyValueStore.removeItem(key).catch(error => recordError(error, 'Photos'));
+    },
+  };
+};
