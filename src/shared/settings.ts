@@ -111,7 +111,5 @@ export const TEMPLATE_ICON_BASE = besidePage(process.env.EXPO_PUBLIC_TEMPLATE_IC
 export const KIDS_WEB_ASSET_BASE = besidePage(process.env.EXPO_PUBLIC_KIDS_WEB_ASSET_BASE);
 
 /** What a teacher's marks on photographed homework look like. By default they lie beside the page, too. */
-export const MARK_RIGHT_ICON_URL =
-  process.env.EXPO_PUBLIC_MARK_RIGHT_ICON_URL ?? 'teacher-right.svg';
-export const MARK_WRONG_ICON_URL =
-  process.env.EXPO_PUBLIC_MARK_WRONG_ICON_URL ?? 'teacher-wrong.svg';
+export const MARK_RIGHT_ICON_URL = process.env.EXPO_PUBLIC_MARK_RIGHT_ICON_URL ?? 'mark-right.svg';
+export const MARK_WRONG_ICON_URL = process.env.EXPO_PUBLIC_MARK_WRONG_ICON_URL ?? 'mark-wrong.svg';

@@ -75,8 +75,8 @@ const PICTURES = {
   'icon-backspace.svg': 'question-template/icon-backspace.svg',
   'icon-spine-book.svg': 'assets/learn/practices/icon-spine-book.svg',
   'icon_brain@3x.png': 'icon_brain.png',
-  'teacher-right.svg': 'teacher-right.svg',
-  'teacher-wrong.svg': 'teacher-wrong.svg',
+  'mark-right.svg': 'mark-right.svg',
+  'mark-wrong.svg': 'mark-wrong.svg',
 };
 
 const text = (...path: string[]) => readFileSync(join(...path), 'utf8');

@@ -1,0 +1,130 @@
+/** Photos over a line that fails: none may be lost, and none doubled. */
+import { readClaims } from '@/shared/account/claims';
+import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api';
+import { withStandIn } from '@/store/testing/standIn';
+import type { Fault } from '../../../../../stand-in/core/faults.ts';
+import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
+
+const mockGone = new Set<string>();
+jest.mock('@/shared/files', () => ({
+  getBlob: async (address: string) => {
+    if (mockGone.has(address)) throw new Error('uriToBlob failed');
+    return new Blob([address]);
+  },
+}));
+jest.mock('@/shared/constants/const', () => ({
+  ...jest.requireActual('@/shared/constants/const'),
+  REQUEST_TIME_OUT: 400,
+}));
+
+const world = withStandIn();
+const assignId = 'TOAN-9A1-duong-tron';
+
+const open = async () => {
+  const { token } = world;
+  const { userId } = readClaims(token);
+  return openPhotoAnswers(await loadPhotoHomework(assignId, token), {
+    userId,
+    token: () => token,
+  });
+};
+type Photos = Awaited<ReturnType<typeof open>>;
+
+const send = async (photos: Photos) => {
+  await photos.upload();
+  await photos.save();
+};
+const settle = async (photos: Photos) => {
+  await photos.upload();
+  await photos.save(true);
+};
+/** The texts of the files on the server's list: here a photo's bytes are its own address. */
+const handedIn = async () => {
+  const { listAnswer } = await loadPhotoHomework(assignId, world.token);
+  return Promise.all(listAnswer.map(async address => (await fetch(address)).text()));
+};
+
+beforeEach(async () => {
+  mockGone.clear();
+  await getCreateAssignments({ assignId });
+});
+
+const UPLOAD = '/main/api/school-online/assignment/s3/*';
+const STORAGE = '/storage/*';
+const DOING = '/main/api/school-online/assignment/doing/*';
+const SAVE = '/main/api/school-online/assignment-pmg/*';
+
+const FAULTS: Omit<Fault, 'path'>[] = [
+  { drop: 'request' },
+  { drop: 'reply' },
+  { status: 500 },
+  { status: 403 },
+  { malformed: true },
+  { delay: 700 },
+];
+const cases = [UPLOAD, STORAGE, DOING, SAVE].flatMap(path =>
+  FAULTS.map(fault => [path, JSON.stringify(fault), fault] as const),
+);
+
+test.each(cases)('%s with %s', async (path, _name, fault) => {
+  let photos = await open();
+  photos.add('photo-1');
+  await send(photos);
+
+  world.server.faults.add({ path, ...fault, count: 1 });
+  photos.add('photo-2');
+  await send(photos).catch(() => undefined);
+  expect(photos.photos()).toHaveLength(2);
+
+  // The phone ends the app; the next run goes on with what the device knows.
+  photos = await open();
+  expect(photos.photos()).toHaveLength(2);
+  photos.add('photo-3');
+  await settle(photos);
+  expect((await handedIn()).sort()).toEqual(['photo-1', 'photo-2', 'photo-3']);
+});
+
+test('two devices at once, a late save and a removal', async () => {
+  const [one, other] = [await open(), await open()];
+  one.add('of one');
+  await send(one);
+  const before = (await loadPhotoHomework(assignId, world.token)).listAnswer;
+  other.add('of other');
+  await send(other);
+  one.add('later');
+  await send(one);
+  expect(await handedIn()).toEqual(['of one', 'of other', 'later']);
+
+  // An old list that was under way all the time arrives after the newer ones.
+  await updateAnswerPmg({ token: world.token, assignId, listAnswer: before });
+  const [first] = one.photos();
+  if (first) one.remove(first);
+  await settle(one);
+  expect(await handedIn()).toEqual(['later']);
+  await settle(other);
+  expect((await handedIn()).sort()).toEqual(['later', 'of other']);
+});
+
+test('saves go one at a time, and the newest list counts', async () => {
+  const photos = await open();
+  world.server.faults.add({ path: SAVE, delay: 200, count: 1 });
+  for (const name of ['1', '2', '3']) photos.add(name);
+  await photos.upload();
+  const first = photos.save();
+  photos.add('4');
+  await photos.upload();
+  await Promise.all([first, photos.save(), photos.save()]);
+  expect((await handedIn()).sort()).toEqual(['1', '2', '3', '4']);
+  expect(world.server.log.to('update-answer')).toHaveLength(2);
+});
+
+test('a photo that the system has cleared away stands in nobody’s way', async () => {
+  const photos = await open();
+  world.server.faults.add({ path: STORAGE, status: 500, count: 1 });
+  photos.add('gone');
+  await expect(photos.upload()).rejects.toThrow();
+  mockGone.add('gone');
+  const next = await open();
+  expect(next.photos()).toEqual([]);
+  await settle(next);
+});
