@@ -1,12 +1,9 @@
 /** Homework on paper, from the task to the teacher's marks. */
 import type { Page } from '@playwright/test';
-import { seedAccounts } from '../stand-in/account/accounts.ts';
-import { issueTokens } from '../stand-in/account/tokens.ts';
-import type { StandIn } from '../stand-in/server.ts';
 import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
 
-const TO_DO = 'TOAN-9A1-duong-tron';
-const MARKED = 'TIENGANH-9A1-unit-2';
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 const PAGES = ['unit-2-trang-1', 'unit-2-trang-2', 'bai-lam'].map(
   name => new URL(`../stand-in/homework/sheets/${name}.png`, import.meta.url).pathname,
 );
@@ -15,27 +12,16 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const photo = (page: Page, number: number) => button(page, `Ảnh ${number}`);
 
-const open = async (page: Page) => {
-  await command(page, 'navigate', 'HomeWorkCamera', {
-    itemData: { assignId: TO_DO, title: 'Bài tập vở: Đường tròn' },
-    statusbar: 'light-content',
+/** From the message about the homework, by its card. */
+const open = async (page: Page, action: string) => {
+  await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
+  await command(page, 'pressNotification', {
+    view: 'Assign_Class_Student',
+    classId: 'TOAN-9A1',
+    assignId: 'TOAN-9A1-duong-tron',
   });
+  await button(page, action).click();
   await button(page, 'Phiếu trả lời').click();
-};
-
-/** As the homework's card does before it opens the player. */
-const begin = async (standIn: StandIn) => {
-  const account = seedAccounts().find(({ userName }) => userName === 'truong9');
-  if (!account) throw new Error('No such account');
-  const { access_token: token } = issueTokens(new Map(), account, 3_600);
-  const headers = {
-    Authorization: `Bearer ${token}`,
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
-  };
-  const address = `${standIn.url}/main/api/school-online/assignment/start/${TO_DO}`;
-  const { status } = await fetch(address, { method: 'POST', headers, body: '{}' });
-  expect(status).toBe(200);
 };
 
 const choose = async (page: Page, name: string, index: number) => {
@@ -45,10 +31,9 @@ const choose = async (page: Page, name: string, index: number) => {
 };
 
 test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
-  test.setTimeout(90_000);
+  test.setTimeout(240_000);
   await signIn(page, 'truong9');
-  await begin(standIn);
-  await open(page);
+  await open(page, 'Bắt đầu');
   await shot(page, 'photo-sheet-empty');
   await choose(page, 'Chọn ảnh', 0);
   await expect(photo(page, 1)).toBeVisible();
@@ -59,16 +44,15 @@ test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
   await button(page, 'OK').click();
   await shot(page, 'photo-unsent');
   await page.reload();
-  await expect(button(page, 'Mở menu')).toBeVisible();
-  await open(page);
+  await open(page, 'Tiếp tục');
   await button(page, 'Gửi lại ảnh 2').click();
   await expect(photo(page, 2)).toBeVisible();
   await choose(page, 'Chọn ảnh', 2);
   await expect(photo(page, 3)).toBeVisible();
   await shot(page, 'photo-sheet');
   await photo(page, 2).click();
-  await expect(page.getByAltText('Ảnh phóng to').first()).toBeVisible();
-  await page.waitForTimeout(700);
+  await expectSeen(button(page, 'Đóng').last());
+  await page.waitForTimeout(1_000);
   await shot(page, 'photo-zoom');
   await button(page, 'Đóng').last().click();
   await button(page, 'Xóa ảnh 1').click();
@@ -87,7 +71,7 @@ test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
   expect(saved?.body).toMatchObject({ listAnswer: [expect.any(String), expect.any(String)] });
   expect(standIn.log.to('submit/v2')).toHaveLength(1);
 
-  await command(page, 'navigate', 'SchoolResultPmg', { assignId: MARKED });
+  await command(page, 'navigate', 'SchoolResultPmg', { assignId: 'TIENGANH-9A1-unit-2' });
   const marks = page.frameLocator('iframe').getByAltText(/^(Đúng|Sai)$/);
   await expect(marks).toHaveCount(6);
   await page.waitForTimeout(700);

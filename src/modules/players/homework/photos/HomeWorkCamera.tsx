@@ -58,6 +58,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const isOver = useRef(false);
+  const isHandingIn = useRef(false);
 
   useBackButton(() => {});
   useEffect(
@@ -86,7 +87,8 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   };
 
   const submit = async () => {
-    if (!doing || isSubmitting) return;
+    if (!doing || isHandingIn.current) return;
+    isHandingIn.current = true;
     setSubmitting(true);
     try {
       if (!(await answers.settle())) return;
@@ -110,6 +112,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     } catch {
       alertErrApi();
     } finally {
+      isHandingIn.current = false;
       setSubmitting(false);
     }
   };

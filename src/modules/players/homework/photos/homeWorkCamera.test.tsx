@@ -1,0 +1,120 @@
+/** Handing photographed homework in: only what the server has may count as handed in. */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
+import { getCreateAssignments } from '@/store/school-online/api';
+import { withStandIn } from '@/store/testing/standIn';
+import type { Fault } from '../../../../../stand-in/core/faults.ts';
+import { HomeWorkCamera } from './HomeWorkCamera';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/pdf-view', () => ({ PdfView: () => null }));
+jest.mock('@/shared/files', () => ({ getBlob: async (address: string) => new Blob([address]) }));
+jest.mock('@/shared/permissions/prompts', () => ({
+  checkPermissionCamera: (next: () => void) => next(),
+}));
+jest.mock('./takePhoto', () => ({ takePhoto: async () => 'trang-1' }));
+jest.mock('@/shared/constants/const', () => ({
+  ...jest.requireActual('@/shared/constants/const'),
+  REQUEST_TIME_OUT: 1_500,
+}));
+
+const world = withStandIn();
+const TO_DO = 'TOAN-9A1-duong-tron';
+const TIMED = 'TIENGANH-9A1-viet-15';
+
+const attemptAt = (assignId: string) => {
+  const all = [...world.server.db.homework];
+  const [, found] = all.find(([key]) => key.endsWith(` ${assignId}`)) ?? [];
+  if (!found) throw new Error('Not begun');
+  return found;
+};
+const open = async (assignId = TO_DO) => {
+  const { token } = world;
+  const itemData = { assignId, title: 'Bài tập' };
+  return (await renderScreen(HomeWorkCamera, { token, params: { itemData } })).opened;
+};
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await fireEvent.press(button);
+  return button;
+};
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+const lastAlert = async () => {
+  await waitFor(() => expect(alerts()).not.toEqual([]));
+  return jest.mocked(showAlert).mock.calls.at(-1);
+};
+
+beforeEach(() => jest.mocked(showAlert).mockClear());
+
+const FAULTS: [name: string, fault: Omit<Fault, 'path'>, isDone: boolean][] = [
+  ['no fault', { delay: 1 }, true],
+  ['a lost request', { drop: 'request' }, false],
+  ['a lost reply', { drop: 'reply' }, true],
+  ['500', { status: 500 }, false],
+  ['403', { status: 403 }, false],
+  ['a wrong body', { malformed: true }, true],
+];
+
+test.each(FAULTS)('handing in with %s', async (_name, fault, isDone) => {
+  await getCreateAssignments({ assignId: TO_DO });
+  const opened = await open();
+  await press('Phiếu trả lời');
+  await press('Chọn ảnh');
+  await screen.findByRole('button', { name: 'Ảnh 1' });
+  await press('Đóng');
+
+  world.server.faults.add({
+    path: '/main/api/school-online/assignment/submit/*',
+    ...fault,
+    count: 1,
+  });
+  await press('Tạm dừng');
+  const button = await screen.findByRole('button', { name: 'Nộp bài' });
+  await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  if (!isDone) {
+    await lastAlert();
+    expect([opened, attemptAt(TO_DO).submitTime]).toEqual([[], undefined]);
+    // A refusal closes the dialog, an outage leaves it for the next try.
+    if (!screen.queryByRole('button', { name: 'Nộp bài' })) await press('Tạm dừng');
+    await press('Nộp bài');
+  }
+  await waitFor(() => expect(opened).toMatchObject([['SchoolResultPmg', { assignId: TO_DO }]]));
+  expect(attemptAt(TO_DO)).toMatchObject({
+    photos: [expect.any(String)],
+    submitTime: expect.any(Number),
+  });
+  expect(world.server.log.to('submit/v2')).toHaveLength(isDone ? 1 : 2);
+});
+
+test('a task that doesn’t load offers another try, and nothing to hand in', async () => {
+  await getCreateAssignments({ assignId: TO_DO });
+  world.server.faults.add({ path: '/main/*/doing/*', status: 500, count: 1 });
+  await open();
+  await screen.findByText('Không tải được dữ liệu');
+  expect(screen.queryByText('Phiếu trả lời')).toBeNull();
+  await press('Tạm dừng');
+  await press('Nộp bài');
+  await press('Đóng');
+  await press('Tải lại dữ liệu');
+  await screen.findByText('Phiếu trả lời');
+  expect(world.server.log.to('submit')).toEqual([]);
+});
+
+test('too early the pupil stays; once the time is out, only handing in and leaving are left', async () => {
+  await getCreateAssignments({ assignId: TIMED });
+  const opened = await open(TIMED);
+  await screen.findByRole('timer');
+  await press('Tạm dừng');
+  await press('Nộp bài');
+  expect((await lastAlert())?.[1]).toBe('Cần làm tối thiểu 3 phút mới có thể nộp bài');
+  expect([opened, attemptAt(TIMED).submitTime]).toEqual([[], undefined]);
+  screen.unmount();
+
+  attemptAt(TIMED).startTime -= 15 * 60;
+  await act(() => open(TIMED));
+  await screen.findByText('Đã hết thời gian làm bài.');
+  expect(screen.queryByRole('button', { name: 'Đóng' })).toBeNull();
+  await press('Nộp bài');
+  await waitFor(() => expect(attemptAt(TIMED).submitTime).toBeDefined());
+});
