@@ -24,8 +24,9 @@ const addresses = (now?: number) => {
 
 /** A phone: what it stores outlasts the app, which can be started anew. */
 const phone = () => {
-  const records = new Map<string, string>();
-  const start = () => {
+  const device = { records: new Map<string, string>(), start, failures: 0 };
+  const { records } = device;
+  function start() {
     let app: typeof import('./answerKeeper') | undefined;
     const { fetch } = globalThis;
     jest.isolateModules(() => {
@@ -34,7 +35,11 @@ const phone = () => {
       jest.doMock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
       jest.doMock('@/platform/key-value-store', () => ({
         keyValueStore: {
-          getItem: async (name: string) => records.get(name) ?? null,
+          getItem: async (name: string) => {
+            device.failures -= 1;
+            if (device.failures >= 0) throw new Error('Database is locked');
+            return records.get(name) ?? null;
+          },
           setItem: async (name: string, text: string) => void records.set(name, text),
           removeItem: async (name: string) => void records.delete(name),
         },
@@ -45,8 +50,8 @@ const phone = () => {
     globalThis.fetch = fetch;
     if (!app) throw new Error('No app');
     return app.createAnswerKeeper;
-  };
-  return { records, start };
+  }
+  return device;
 };
 
 interface Kind {
@@ -288,6 +293,104 @@ describe('the same question on two devices', () => {
       expect([...device.records.values()].join()).toContain(older);
     },
   );
+});
+
+describe('only the newest answer counts', () => {
+  const settings = (file = {}, options: Partial<KeeperOptions<Answer>> = {}) => ({
+    userId: 'p1',
+    attempt: 'l1',
+    file: { ...addresses(), ...file },
+    ...options,
+  });
+  const essay = (text: string): Answer => ({ id: 1, optionText: [text] });
+  const writtenAt = (time: number) => {
+    const file = world.server.db.files.get(key);
+    if (file) file.modified = time;
+  };
+
+  test('the app ends while the one before it is under way', async () => {
+    const device = phone();
+    const keeper = device.start()<Answer>(settings());
+    await keeper.open();
+    const { fetch } = globalThis;
+    let records: Map<string, string> | undefined;
+    globalThis.fetch = async (address, request) => {
+      if (request?.method !== 'PUT') return fetch(address, request);
+      if (records) throw new Error('The app has ended');
+      const reply = await fetch(address, request);
+      void keeper.put(essay('mới'));
+      await new Promise(resolve => setTimeout(resolve, 20));
+      records = new Map(device.records);
+      return reply;
+    };
+    await keeper.put(essay('cũ'));
+    await keeper.settle().catch(() => {});
+    globalThis.fetch = fetch;
+    expect(stored()).toEqual({ 1: 'cũ' });
+    writtenAt(Date.now() + 60_000);
+    for (const [name, text] of records ?? []) device.records.set(name, text);
+
+    const again = device.start()<Answer>(settings());
+    expect(textsOf((await again.open()).answers)).toEqual({ 1: 'mới' });
+  });
+
+  test('the clocks of two devices differ', async () => {
+    const open = async () => {
+      const keeper = phone().start()<Answer>(settings({}, { times: 'all' }));
+      await keeper.open();
+      return keeper;
+    };
+    const ahead = await open();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000);
+    await ahead.put(essay('cũ'));
+    now.mockRestore();
+    await (await open()).put(essay('mới'));
+    await ahead.refresh();
+    await ahead.settle();
+    expect(stored()).toEqual({ 1: 'mới' });
+  });
+
+  test("the file's form adds fields, and has no place for a question", async () => {
+    const form = (answers: Answer[]) =>
+      answers.filter(({ id }) => id !== 2).map(answer => ({ optionId: [], ...answer }));
+    const device = phone();
+    const keeper = device.start()<Answer>(settings({ form }));
+    await keeper.open();
+    await keeper.put(essay('cũ'));
+    // By the server's clock, which goes before the phone's.
+    writtenAt(Date.now() + 60_000);
+    await keeper.put({ id: 1, optionId: [3] });
+    await keeper.put({ id: 2, optionText: ['hai'] });
+    expect(JSON.parse(world.server.db.files.get(key)?.bytes.toString() ?? '')).toEqual([
+      { id: 1, optionId: [3], optionText: ['cũ'] },
+      { id: 2, optionText: ['hai'] },
+    ]);
+    expect([...device.records.values()].join()).toContain('"replaced":[]');
+  });
+
+  test('the device could not read its record at first', async () => {
+    const device = phone();
+    const offline = device.start()<Answer>(settings());
+    world.server.faults.add({ path, drop: 'request' });
+    await offline.put(essay('một'));
+    device.failures = 1;
+    const keeper = device.start()<Answer>(settings());
+    await keeper.put({ id: 2, optionText: ['hai'] });
+    world.server.faults.clear();
+    await keeper.settle();
+    expect(stored()).toEqual({ 1: 'một', 2: 'hai' });
+  });
+
+  test('handing in waits until the service gives a new address', async () => {
+    const renew = jest.fn(async () => ({ read: '', write: '' }));
+    const keeper = phone().start()<Answer>(settings({ ...addresses(0), renew }));
+    await keeper.open();
+    expect(await keeper.put(essay('một'))).toBeInstanceOf(Error);
+    await expect(keeper.settle()).rejects.toThrow('No new address');
+    renew.mockImplementation(async () => addresses());
+    await keeper.settle();
+    expect(stored()).toEqual({ 1: 'một' });
+  });
 });
 
 test('answers without a file wait on the device, until the server has accepted them', async () => {

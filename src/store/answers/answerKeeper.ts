@@ -84,10 +84,14 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   let file: Map<string, Answer> | undefined;
   const own = new Map<string, Own<Answer>>();
   const replaced: Answer[] = [];
-  /** Lists that were sent without a word from the storage. They may yet take a newer one's place. */
+  /**
+   * Lists on their way, or sent without a word from the storage: they may yet take a newer one's
+   * place, even after a restart.
+   */
   let doubtful: { time: number; sent: Map<string, Answer> }[] = [];
   /** Given while the file was unknown, and newer than whatever is in it. */
   const given = new Set<string>();
+  let isRestored = false;
   let isHandingIn = false;
   let isOver = false;
 
@@ -108,6 +112,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
 
   const save = async () => {
+    // A record that couldn't be read isn't empty.
+    await restore();
     if (isOver) return;
     const content: OnDevice<Answer> = { own: [...own.values()], replaced };
     await keyValueStore.setItem(key, JSON.stringify(content));
@@ -115,11 +121,17 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const trySave = () => save().catch(error => recordError(error, 'Answers'));
 
   const restore = async () => {
+    if (isRestored) return;
     const text = await keyValueStore.getItem(key);
+    if (isRestored) return;
+    isRestored = true;
     const content: OnDevice<Answer> | undefined = text ? JSON.parse(text) : undefined;
     for (const one of content?.own ?? []) {
-      own.set(stepOf(one.answer), one);
-      answers.set(stepOf(one.answer), one.answer);
+      const step = stepOf(one.answer);
+      if (own.has(step)) continue;
+      own.set(step, one);
+      const theirs = answers.get(step);
+      answers.set(step, theirs ? decide(step, one.answer, theirs) : one.answer);
     }
     replaced.push(...(content?.replaced ?? []));
   };
@@ -150,7 +162,9 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       ? mergeChanges(timed(ours, mine.time, true), theirs, mine.over[0])
       : mergeChanges(theirs, ours, mine.over[0]);
     replaced.push(isNewer ? theirs : ours);
-    return isSame(merged, theirs) ? theirs : keep(merged);
+    if (!isSame(merged, theirs)) return keep(merged);
+    own.set(step, { ...mine, answer: theirs });
+    return theirs;
   };
 
   const load = async (timeout?: number) => {
@@ -175,30 +189,57 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     const limits = { timeout: isHandingIn ? undefined : target.timeout, tries: target.tries };
     let { status } = await writeAnswerFile(target.write, document, limits);
     if (status === 403 && target.renew) {
-      outside = { ...target, ...(await target.renew()) };
-      ({ status } = await writeAnswerFile(outside.write, document, limits));
+      const { read, write: address } = await target.renew();
+      if (!read || !address) throw new Error('No new address');
+      outside = { ...(outside ?? target), read, write: address };
+      ({ status } = await writeAnswerFile(address, document, limits));
     }
     if (status !== 200) throw new Error(`Error with status ${status}`);
+  };
+
+  /**
+   * What goes into the file. Its form may dress answers, which then count as the file holds them,
+   * but not leave out what was given here.
+   */
+  const documentFor = ({ form }: KeeperFile<Answer>): AnswerDocument<Answer> => {
+    if (!form) return list();
+    const document = form(list());
+    const data = 'data' in document ? document.data : document;
+    const formed = byStep(data);
+    for (const [step, answer] of formed) {
+      const mine = own.get(step);
+      if (mine && mine.answer === answers.get(step)) own.set(step, { ...mine, answer });
+      answers.set(step, answer);
+    }
+    const left = [...own.keys()].filter(step => !formed.has(step));
+    if (left.length === 0) return document;
+    const whole = [...data, ...left.map(step => answers.get(step)).filter(isDefined)];
+    return 'data' in document ? { ...document, data: whole } : whole;
   };
 
   /** First reads: the file is written whole, and another device may have added to it. */
   const bring = async () => {
     if (isOver) throw new Error('Handed in');
     if (!outside) return;
+    const known = replaced.length;
     await load(isHandingIn ? undefined : outside.timeout);
     if (isStored()) {
       await trySave();
       return;
     }
+    // Once the file is rewritten, what lost in it is nowhere else.
+    if (replaced.length > known) await trySave();
+    const document = documentFor(outside);
     const sent = new Map(answers);
-    const document = outside.form?.(list()) ?? list();
+    const underWay = { time: Infinity, sent };
+    doubtful.push(underWay);
     try {
       await write(document, outside);
     } catch (error) {
-      const answered = 'data' in document ? document.data : document;
-      doubtful.push({ time: Date.now(), sent: byStep(answered) });
+      underWay.time = Date.now();
       throw error;
     }
+    doubtful = doubtful.filter(one => one !== underWay);
     file = sent;
     for (const [step, { answer, time, over }] of own) {
       const stored = sent.get(step);
@@ -254,8 +295,9 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     async put(answer: Answer): Promise<Error | undefined> {
       await restored;
       const step = stepOf(answer);
-      const time = trustedNow();
       const stored = answers.get(step);
+      // Clocks of two devices differ: what replaces an answer must be later than it.
+      const time = Math.max(trustedNow(), (stored?.timeUpdate ?? 0) + 1);
       const kept = timed(withChange(stored, answer), time, Boolean(stored));
       own.set(step, { answer: kept, time, over: upon(step) });
       if (!file) given.add(step);
