@@ -8,6 +8,7 @@ const world = withStandIn();
 interface Answer extends StoredAnswer {
   optionId?: number[];
   optionText?: string[];
+  imageAnswer?: string[];
   dataOptionText?: string[];
 }
 
@@ -272,6 +273,16 @@ describe('the same question on two devices', () => {
     await one.put({ stepId: 'a', dataOptionText: ['cat', 'dot', '', 'sea'] });
     await (await open(device)).settle();
     expect(stored()).toEqual({ a: '|dot|sun|sea' });
+  });
+
+  test('photos from both arrive, and one that was taken back stays away', async () => {
+    const one = await open();
+    await one.put({ id: 1, imageAnswer: ['a', 'b'] });
+    const two = await open();
+    await one.put({ id: 1, imageAnswer: ['c', 'a', 'b'] });
+    await two.put({ id: 1, imageAnswer: ['d', 'a'] });
+    const file = JSON.parse(world.server.db.files.get(key)?.bytes.toString() ?? '');
+    expect(file[0].imageAnswer.toSorted()).toEqual(['a', 'c', 'd']);
   });
 
   test.each([

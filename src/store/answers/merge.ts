@@ -81,9 +81,19 @@ const mergeTexts = <Texts>(newer: Texts, older: Texts, base: Texts | undefined):
   return texts as Texts;
 };
 
+/** Photos of both: the tablet shows the questions, the phone takes the pictures. */
+const mergePhotos = <Photos>(newer: Photos, older: Photos, base: Photos | undefined): Photos => {
+  if (!Array.isArray(newer) || !Array.isArray(older)) return newer;
+  const before = Array.isArray(base) ? base : [];
+  const kept = newer.filter(photo => older.includes(photo) || !before.includes(photo));
+  const known: unknown[] = [...newer, ...before];
+  const added = older.filter(photo => !known.includes(photo));
+  return [...kept, ...added] as Photos;
+};
+
 /**
- * One question, answered on two devices since both had `base`: each field, and of texts each gap,
- * comes from the one that changed it; from the newer where both did.
+ * One question, answered on two devices since both had `base`: each field, of texts each gap, and
+ * each photo comes from the one that changed it; from the newer where both did.
  */
 export const mergeChanges = <Answer extends StoredAnswer>(
   newer: Answer,
@@ -95,6 +105,7 @@ export const mergeChanges = <Answer extends StoredAnswer>(
     if (isSame(newer[key], base?.[key])) merged[key] = older[key];
     else if (key === 'dataOptionText' || key === 'optionText')
       merged[key] = mergeTexts(newer[key], older[key], base?.[key]);
+    else if (key === 'imageAnswer') merged[key] = mergePhotos(newer[key], older[key], base?.[key]);
   }
   return merged;
 };
