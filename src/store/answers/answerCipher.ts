@@ -11,6 +11,6 @@ const freshSalt = () =>
 export const encryptAnswers = (text: string): string =>
   AES.encrypt(text, ANSWER_QR_PASSPHRASE, { salt: freshSalt() }).toString();
 
-/** Throws for a text that was made with another passphrase, or isn't one of ours at all. */
+/** Of a text that isn't one of ours mostly nothing is left: it is empty, or can't be read and throws. */
 export const decryptAnswers = (text: string): string =>
   AES.decrypt(text, ANSWER_QR_PASSPHRASE).toString(Utf8);

@@ -54,6 +54,7 @@ test('neither a refused address nor an unreadable file counts as sent', async ()
   const file = { type: 'image/jpeg', read };
   await expect(sendFile(file, { ask })).rejects.toThrow('uriToBlob failed');
   expect(storedAt(await sendFile(file, { ask }))).toBe('x');
+  await expect(sendFile(photo(''), { ask })).rejects.toThrow('The file is empty');
 });
 
 test('results belong to the capture that began them, whichever ends first', async () => {

@@ -22,6 +22,8 @@ interface Road {
 
 const send = async (file: FileToSend, { ask, wait = 0, headers, timeout = 120_000 }: Road) => {
   const bytes = await file.read();
+  // The system may have thrown the file away, and the storage would take nothing for a photo.
+  if (bytes.size === 0) throw new Error('The file is empty');
   const { preSignedUrl, urlFile } = (await ask()) || {};
   if (!preSignedUrl || !urlFile) throw new Error('No upload address');
   if (wait) await new Promise(resolve => setTimeout(resolve, wait));
