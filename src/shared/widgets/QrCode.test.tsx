@@ -43,3 +43,10 @@ test.each([
   await render(<QrCode value={value} hasLogo={hasLogo} />);
   expect(await read(drawnPath(), hasLogo ? 0.22 : 0)).toEqual([text]);
 });
+
+test('the squares stay dark in the colours of the dark mode', async () => {
+  await render(<QrCode color="#ffffff" backgroundColor="#192934" />);
+  const fillOf = (name: string) =>
+    screen.container.queryAll(({ type }) => type === name)[0]?.props.fill.payload >>> 0;
+  expect([fillOf('RNSVGPath'), fillOf('RNSVGRect')]).toEqual([0xff192934, 0xffffffff]);
+});

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { useMemo } from 'react';
+import { processColor } from 'react-native';
 import { G, Path, Rect, Svg } from 'react-native-svg';
 import { encode } from 'uqr';
 import { COLORS } from '@/shared/theme/colors';
@@ -11,14 +12,15 @@ type Props = {
   value?: string;
   /** In points, with the edge. */
   size?: number;
+  /** The darker of the two draws the squares: readers don't know codes on a dark ground. */
   color?: string;
   backgroundColor?: string;
   /** Puts the app's mark into the middle. */
   hasLogo?: boolean;
 };
 
-/** Readers need some space around the code. */
-const EDGE = 2;
+/** Readers need some space around the code, in squares: the page, or a gallery, may be dark. */
+const EDGE = 4;
 /** Of the side. As much may be covered where a third of the code can be restored. */
 const LOGO = 0.22;
 
@@ -35,6 +37,11 @@ export const squaresOf = (rows: boolean[][]): string =>
     )
     .join('');
 
+const lightness = (color: string) => {
+  const value = Number(processColor(color));
+  return ((value >> 16) & 255) + ((value >> 8) & 255) + (value & 255);
+};
+
 /** A drawing, not a picture: sharp at any size. */
 export const QrCode = ({
   ref,
@@ -50,18 +57,20 @@ export const QrCode = ({
     return { side: code.size, squares: squaresOf(code.data) };
   }, [text, hasLogo]);
 
-  const scale = (size - 2 * EDGE) / side;
+  const isTurned = lightness(color) > lightness(backgroundColor);
+  const [dark, light] = isTurned ? [backgroundColor, color] : [color, backgroundColor];
+  const scale = size / (side + 2 * EDGE);
   const logo = side * LOGO;
   return (
     <Svg ref={ref} aria-label="Mã QR" width={size} height={size} viewBox={`0 0 ${size} ${size}`}>
-      <Rect width={size} height={size} fill={backgroundColor} />
-      <G transform={`translate(${EDGE} ${EDGE}) scale(${scale})`}>
-        <Path d={squares} fill={color} />
+      <Rect width={size} height={size} fill={light} />
+      <G transform={`scale(${scale}) translate(${EDGE} ${EDGE})`}>
+        <Path d={squares} fill={dark} />
         {hasLogo && (
           <G
             transform={`translate(${(side - logo) / 2} ${(side - logo) / 2}) scale(${logo / 512})`}
           >
-            <Rect width={512} height={512} rx={90} fill={backgroundColor} />
+            <Rect width={512} height={512} rx={90} fill={light} />
             {/* The leaves of `asserts/appIcon/mark.svg`. */}
             <Path
               fill={COLORS.DARK_BLUE}
