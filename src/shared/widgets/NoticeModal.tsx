@@ -23,7 +23,8 @@ export const NoticeModal = ({ ref }: { ref?: Ref<NoticeModalHandle> }) => {
   const [description, setDescription] = useState('');
 
   const setModalVisible: NoticeModalHandle['setModalVisible'] = (isShown, text) => {
-    setDescription(text ?? '');
+    // The text stays while the dialog fades.
+    if (isShown) setDescription(text ?? '');
     setVisible(isShown);
   };
   useImperativeHandle(ref, () => ({ setModalVisible }));
