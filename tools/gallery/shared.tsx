@@ -1,6 +1,7 @@
 // What several coming areas share: headers, sections that open, codes, rings, bars, viewers.
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { SCREEN_HEIGHT } from '@/shared/constants/const';
 import { useCountdown } from '@/shared/hooks/useEverySecond';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
@@ -8,9 +9,13 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { convertSeconds } from '@/shared/time';
 import { videoAddress } from '@/shared/videoAddress';
-import { Accordion } from '@/shared/widgets/Accordion';
+import { Accordion, useAccordion } from '@/shared/widgets/Accordion';
 import { AnimatedLoadingOverlay } from '@/shared/widgets/AnimatedLoadingOverlay';
 import { CircularProgress } from '@/shared/widgets/CircularProgress';
+import {
+  type CollapsingHeaderHandle,
+  CollapsingHeaderScreen,
+} from '@/shared/widgets/CollapsingHeaderScreen';
 import { ConditionRow } from '@/shared/widgets/ConditionRow';
 import { ErrorText } from '@/shared/widgets/ErrorText';
 import { HeaderNavigationUI } from '@/shared/widgets/HeaderNavigationUI';
@@ -24,6 +29,7 @@ import { SectionHeader } from '@/shared/widgets/SectionHeader';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 import { SeeMoreText } from '@/shared/widgets/SeeMoreText';
 import { SlideInRight, type SlideInRightHandle } from '@/shared/widgets/SlideInRight';
+import { StickyBackHeader } from '@/shared/widgets/StickyBackHeader';
 import { VideoFrame } from '@/shared/widgets/VideoFrame';
 
 const nothing = () => {};
@@ -125,6 +131,33 @@ const Chapters = () => {
   return draw(1);
 };
 
+const lessons = Array.from({ length: 12 }, (_, index) => `Chương ${index + 1}. ${long}`);
+
+const Course = () => {
+  const list = useRef<CollapsingHeaderHandle>(null);
+  return (
+    <View style={{ height: SCREEN_HEIGHT }}>
+      <CollapsingHeaderScreen
+        ref={list}
+        height={220}
+        stickyHeight={56}
+        sticky={<Text style={[styles.white, { textAlign: 'center' }]}>Kết nối tri thức</Text>}
+        fixed={<StickyBackHeader onPress={nothing} />}
+        data={lessons}
+        renderItem={useAccordion<string>({
+          renderHeader: ({ item, isExpanded }) => (
+            <View style={[styles.card, isExpanded && styles.open]}>
+              <Text style={textStyle('bold', 14, COLORS.DARK_BLUE)}>{item}</Text>
+            </View>
+          ),
+          renderContent: () => <Text style={{ padding: 12 }}>{about + about}</Text>,
+          onOpen: index => index > 0 && list.current?.scrollToRow(index - 1),
+        })}
+      />
+    </View>
+  );
+};
+
 export const sharedSections: Record<string, () => ReactNode> = {
   'shared-headers': () => (
     <>
@@ -207,6 +240,7 @@ export const sharedSections: Record<string, () => ReactNode> = {
     </>
   ),
   'shared-accordion': () => <Chapters />,
+  'shared-course': () => <Course />,
   'shared-notice': () => <Notice text="Bài làm đang được chấm điểm." />,
   'shared-notice-empty': () => <Notice />,
   'shared-zoom': () => (

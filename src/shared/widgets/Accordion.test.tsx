@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Accordion } from './Accordion';
+import { FlatList, Text } from 'react-native';
+import { Accordion, useAccordion } from './Accordion';
 
 const topics = ['Đại số', 'Hình học', 'Tài liệu'];
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
@@ -34,6 +34,27 @@ test.each([
   await shows(...open);
   await press('Hình học');
   await shows(...open.slice(0, -1));
+});
+
+const opened = jest.fn();
+const Topics = ({ data }: { data: string[] }) => {
+  const renderItem = useAccordion<string>(
+    {
+      renderHeader: ({ item }) => <Text>{item}</Text>,
+      renderContent: ({ item }) => <Text>{`Bài học ${item}`}</Text>,
+      onOpen: opened,
+    },
+    data,
+  );
+  return <FlatList data={data} renderItem={renderItem} />;
+};
+
+test('a list hears of what has unfolded, and another one closes it', async () => {
+  await render(<Topics data={topics} />);
+  await press('Tài liệu');
+  await waitFor(() => expect(opened.mock.calls).toEqual([[2]]));
+  await screen.rerender(<Topics data={['Số học', 'Đồ thị', 'Ôn tập']} />);
+  await shows();
 });
 
 test('a section waits for its content, and gives way to the one that is tapped next', async () => {

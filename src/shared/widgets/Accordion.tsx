@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -30,23 +30,36 @@ type Sections<Item> = {
    * Another section that is opened meanwhile takes its turn.
    */
   prepare?: (item: Item, index: number) => unknown;
+  /** Called once a section has unfolded, such as to scroll to it: others have folded by then. */
+  onOpen?: (index: number) => void;
 };
+
+const none: readonly number[] = [];
 
 /**
  * Gives any list the rows of an accordion, so that a long one stays virtual inside the list that
  * scrolls the screen:
  *
  *     <CollapsingHeaderScreen data={topics} renderItem={useAccordion({ renderHeader, … })} … />
+ *
+ * `list`: another one closes all sections.
  */
-export const useAccordion = <Item,>(sections: Sections<Item>) => {
-  const [open, setOpen] = useState<readonly number[]>([]);
+export const useAccordion = <Item,>(sections: Sections<Item>, list?: readonly Item[]) => {
+  const [open, setOpen] = useState(none);
   const [waiting, setWaiting] = useState<number>();
   const ask = useLatest();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list itself isn't read.
+  useEffect(() => {
+    ask();
+    setOpen(none);
+    setWaiting(undefined);
+  }, [ask, list]);
   const newest = useRef(sections);
   newest.current = sections;
 
   const press = useSteady(async (item: Item, index: number) => {
     if (open.includes(index)) return setOpen(open.filter(other => other !== index));
+    if (waiting === index) return;
     const isNewest = ask();
     let mayOpen = sections.prepare?.(item, index);
     if (mayOpen instanceof Promise) {
@@ -68,7 +81,9 @@ export const useAccordion = <Item,>(sections: Sections<Item>) => {
           <Pressable role="button" aria-expanded={isExpanded} onPress={() => press(item, index)}>
             {newest.current.renderHeader(section)}
           </Pressable>
-          <Unfolding isOpen={isExpanded}>{() => newest.current.renderContent(section)}</Unfolding>
+          <Unfolding isOpen={isExpanded} onOpen={() => newest.current.onOpen?.(index)}>
+            {() => newest.current.renderContent(section)}
+          </Unfolding>
         </View>
       );
     },
@@ -86,11 +101,12 @@ export const Accordion = <Item,>({
   renderContent,
   several,
   prepare,
+  onOpen,
   ...list
 }: Props<Item>) => (
   <FlatList
     keyExtractor={byPlace}
     {...list}
-    renderItem={useAccordion({ renderHeader, renderContent, several, prepare })}
+    renderItem={useAccordion({ renderHeader, renderContent, several, prepare, onOpen })}
   />
 );

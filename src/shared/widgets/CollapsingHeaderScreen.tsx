@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
+  type FlatList,
   type FlatListProps,
   Image,
   type ImageSourcePropType,
@@ -16,7 +17,13 @@ type List<Item> = Pick<
   'data' | 'renderItem' | 'keyExtractor' | 'ListEmptyComponent' | 'ListFooterComponent'
 >;
 
+export type CollapsingHeaderHandle = {
+  /** Brings a row of `data` under the closed header; the first one with all that stands above it. */
+  scrollToRow(index: number): void;
+};
+
 type Props<Item> = Partial<List<Item>> & {
+  ref?: Ref<CollapsingHeaderHandle>;
   /** Height of the open header, and of what stays of it. */
   height: number;
   stickyHeight: number;
@@ -34,6 +41,7 @@ type Props<Item> = Partial<List<Item>> & {
 
 /** A screen whose large header shrinks to a title bar while its content scrolls up. */
 export const CollapsingHeaderScreen = <Item,>({
+  ref,
   height,
   stickyHeight,
   headerColor = COLORS.DARK_BLUE,
@@ -48,6 +56,17 @@ export const CollapsingHeaderScreen = <Item,>({
 }: Props<Item>) => {
   const colors = useColors();
   const [offset] = useState(() => new Animated.Value(0));
+  const rows = useRef<FlatList>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToRow(index) {
+        if (index > 0) rows.current?.scrollToIndex({ index, viewOffset: stickyHeight });
+        else rows.current?.scrollToOffset({ offset: 0 });
+      },
+    }),
+    [stickyHeight],
+  );
   const way = Math.max(1, height - stickyHeight);
   const follow = (outputRange: number[], from = 0) =>
     offset.interpolate({ inputRange: [from, way], outputRange, extrapolate: 'clamp' });
@@ -55,11 +74,17 @@ export const CollapsingHeaderScreen = <Item,>({
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <Animated.FlatList
+        ref={rows}
         data={data as never}
         renderItem={renderItem as never}
         ListHeaderComponent={<View>{children}</View>}
         contentContainerStyle={{ paddingTop: height }}
         showsVerticalScrollIndicator={false}
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          rows.current?.scrollToOffset({
+            offset: height - stickyHeight + index * averageItemLength,
+          })
+        }
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver,

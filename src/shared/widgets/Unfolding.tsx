@@ -1,18 +1,20 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { useSteady } from '../hooks/useSteady';
 import { isMotionReduced } from './motion';
 
 const DURATION = 400;
 
-type Props = { isOpen: boolean; children: () => ReactNode };
+type Props = { isOpen: boolean; onOpen?: () => void; children: () => ReactNode };
 
 /** Unfolds and folds its content, which exists only while something of it is seen. */
-export const Unfolding = ({ isOpen, children }: Props) => {
+export const Unfolding = ({ isOpen, onOpen, children }: Props) => {
   const [part] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [height] = useState(() => new Animated.Value(0));
   const [isStill, setStill] = useState(true);
   const [isDrawn, setDrawn] = useState(isOpen);
   const wasOpen = useRef(isOpen);
+  const tell = useSteady(() => onOpen?.());
   if (isOpen && !isDrawn) setDrawn(true);
 
   useEffect(() => {
@@ -28,9 +30,10 @@ export const Unfolding = ({ isOpen, children }: Props) => {
       if (!finished) return;
       setStill(true);
       setDrawn(isOpen);
+      if (isOpen) tell();
     });
     return () => animation.stop();
-  }, [isOpen, part]);
+  }, [isOpen, part, tell]);
 
   if (!isDrawn) return null;
   // An open one is as high as its content, which may grow: a section may hold sections.
