@@ -50,14 +50,14 @@ afterEach(() => {
 test.each([
   [34, { storeInDownloads: true }, 0],
   [29, { storeInDownloads: true }, 1],
-  [28, { path: '/sdcard/Download/bai.pdf' }, 1],
+  [28, { path: '/sdcard/Download/1_2 bai.pdf' }, 1],
 ])(
   'Android %i downloads to the shared folder, and only old ones ask',
   async (version, place, asked) => {
     on('android', version);
     const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
     const onRefused = jest.fn();
-    expect(await download({ onRefused })).toBe('saved');
+    expect(await download({ name: '1/2 bai.pdf', onRefused })).toBe('saved');
     expect(mockDevice.config.mock.calls[0]?.[0]).toMatchObject({ addAndroidDownloads: place });
     expect([request, onRefused].map(({ mock }) => mock.calls.length)).toEqual([asked, asked]);
     mockFetch.mockRejectedValueOnce(new Error('404'));

@@ -43,5 +43,7 @@ const toShareSheet = async ({ address, name, headers }: Download) => {
   }
 };
 
-export const downloadFile: DownloadFile = what =>
-  Platform.OS === 'android' ? toDownloads(what) : toShareSheet(what);
+export const downloadFile: DownloadFile = ({ name, ...rest }) => {
+  const what = { ...rest, name: name.replace(/[/\\]/g, '_') };
+  return Platform.OS === 'android' ? toDownloads(what) : toShareSheet(what);
+};

@@ -1,6 +1,6 @@
 export type Download = {
   address: string;
-  /** The file's name on the device, without folders. */
+  /** The file's name on the device. Titles such as "Đề 1/2" name no folder. */
   name: string;
   headers?: Record<string, string>;
   /** The user refused the storage that an old Android needs. The download is tried all the same. */

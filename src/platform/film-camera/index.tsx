@@ -32,13 +32,17 @@ export const FilmCamera: FilmCameraComponent = ({ ref, side = 'back', style, tes
         turn.current += 1;
         const mine = turn.current;
         await ready.promise;
-        // Stopped again while the camera was starting.
-        if (mine !== turn.current) return;
+        // Stopped again while the camera was starting; or pressed twice, which must not lose the film.
+        if (mine !== turn.current || filming.current) return;
         // It resolves only when the film ends.
-        filming.current = camera.current
+        const film = camera.current
           ?.recordAsync(OPTIONS)
-          .then(film => film && { address: film.uri, type: TYPE })
+          .then(made => made && { address: made.uri, type: TYPE })
           .catch(() => undefined);
+        filming.current = film;
+        void film?.then(made => {
+          if (!made && filming.current === film) filming.current = undefined;
+        });
       },
       stop: async () => {
         turn.current += 1;

@@ -76,8 +76,8 @@ export const FilmCamera: FilmCameraComponent = ({ ref, side, style, testID }) =>
         turn.current += 1;
         const mine = turn.current;
         const stream = await camera.current.promise;
-        // Stopped again while the camera was starting.
-        if (mine === turn.current) filming.current = record(stream);
+        // Stopped again while the camera was starting; or pressed twice, which must not lose the film.
+        if (mine === turn.current) filming.current ??= record(stream);
       },
       stop: async () => {
         turn.current += 1;

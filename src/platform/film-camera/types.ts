@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type Film = { address: string; type: string };
 
 export type FilmCameraHandle = {
-  /** Rejects when the camera can't film. */
+  /** Rejects when the camera can't film. Without effect until the last film has been fetched. */
   start(): Promise<void>;
   /**
    * Ends the film and resolves with it, or with undefined when there is none. Until then the camera
