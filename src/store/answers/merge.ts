@@ -84,10 +84,9 @@ const mergeTexts = <Texts>(newer: Texts, older: Texts, base: Texts | undefined):
 /** Photos of both: the tablet shows the questions, the phone takes the pictures. */
 const mergePhotos = <Photos>(newer: Photos, older: Photos, base: Photos | undefined): Photos => {
   if (!Array.isArray(newer) || !Array.isArray(older)) return newer;
-  const before = Array.isArray(base) ? base : [];
+  const before: unknown[] = Array.isArray(base) ? base : [];
   const kept = newer.filter(photo => older.includes(photo) || !before.includes(photo));
-  const known: unknown[] = [...newer, ...before];
-  const added = older.filter(photo => !known.includes(photo));
+  const added = older.filter(photo => !newer.includes(photo) && !before.includes(photo));
   return [...kept, ...added] as Photos;
 };
 
