@@ -4,7 +4,13 @@ import { timed } from './endpoints';
 import { getHeaders } from './headers';
 import { request } from './request';
 import { provideToken } from './token';
-import { fetchTimeout, fetchWithMessage, getRequestBearer, postRequestBearer } from './transports';
+import {
+  fetchTimeout,
+  fetchWithMessage,
+  getRequestBearer,
+  postRequestBearer,
+  readJson,
+} from './transports';
 
 jest.mock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
 
@@ -66,6 +72,14 @@ describe('time-outs', () => {
     await fetchTimeout('https://a.vn/', {}, 100);
     jest.advanceTimersByTime(1_000);
     expect(lastOptions().signal?.aborted).toBe(false);
+  });
+});
+
+test('lists of records have no gaps, lists of answers keep theirs', async () => {
+  const reply = { data: [null, { options: [{ id: 1 }, null] }], dataOptionText: ['a', null] };
+  await expect(readJson(new Response(JSON.stringify(reply)))).resolves.toEqual({
+    data: [{ options: [{ id: 1 }] }],
+    dataOptionText: ['a', null],
   });
 });
 

@@ -23,6 +23,23 @@ export const send = async (address: string, options?: RequestInit): Promise<Resp
   }
 };
 
+const isRecord = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * Leaves the gaps out of lists of records, however deep: a single null would end each screen that
+ * draws the list, home at every start. In lists of texts and numbers a null is an answer.
+ */
+const closeGaps = (value: unknown): void => {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value) && value.includes(null) && value.some(isRecord)) {
+    for (let gap = value.indexOf(null); gap >= 0; gap = value.indexOf(null, gap)) {
+      value.splice(gap, 1);
+    }
+  }
+  for (const inner of Object.values(value)) closeGaps(inner);
+};
+
 /** The parsed body. A line that breaks halfway is an outage; a body that isn't JSON is not. */
 export const readJson = async <Reply = unknown>(response: Response): Promise<Reply> => {
   let text: string;
@@ -31,7 +48,9 @@ export const readJson = async <Reply = unknown>(response: Response): Promise<Rep
   } catch (error) {
     throw new Error(NETWORK_ERROR, { cause: error });
   }
-  return JSON.parse(text) as Reply;
+  const reply = JSON.parse(text);
+  closeGaps(reply);
+  return reply;
 };
 
 type Call = { method: string; headers: Record<string, string>; body: unknown };
