@@ -35,6 +35,14 @@ test("the browser's own button goes one screen back and asks where the player as
   page,
 }) => {
   await signIn(page, 'lop9');
+  await openRules(page);
+  await expect(rules(page)).toBeVisible();
+  // It takes no press while it comes.
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await expect(rules(page)).toBeHidden();
+  await expectSeen(home(page));
+
   await button(page, 'Nhiều hơn').click();
   await button(page, 'Toán').last().click();
   await button(page, 'Đường tròn').click();

@@ -17,11 +17,16 @@ const pressBack = () => {
 offerCommands({ pressBack });
 
 /*
- * The browser's own button: the tab's history has one step for each screen that can be left, so
- * that a press meets the app before it leaves the page. `screens` is where the app stands, the
- * entry's number where the history does; whenever they differ, the history follows.
+ * The browser's own button: the tab's history has one step for each screen that can be left and
+ * for each open modal, so that a press meets the app before it leaves the page. `steps()` tells
+ * where the app stands, the entry's number where the history does; whenever they differ, the
+ * history follows.
  */
 let screens = 0;
+/** Each modal has a box of its own beside the app, empty while it is closed. */
+const boxes = new Set<Element>();
+const steps = () => screens + [...boxes].filter(box => box.querySelector('[aria-modal]')).length;
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** Steps that exist already; going to them needs no touch, while browsers skip a new one without. */
 let top = 0;
@@ -30,13 +35,14 @@ let isMoving = false;
 const here = (): number => history.state?.screens ?? 0;
 
 const follow = () => {
-  if (isMoving || here() === screens) return;
-  if (here() > screens || screens <= top) {
+  const target = steps();
+  if (isMoving || here() === target) return;
+  if (here() > target || target <= top) {
     isMoving = true;
-    history.go(screens - here());
+    history.go(target - here());
     return;
   }
-  for (let step = here() + 1; step <= screens; step += 1) {
+  for (let step = here() + 1; step <= target; step += 1) {
     history.pushState({ screens: step }, '');
     top = step;
   }
@@ -52,9 +58,22 @@ if (typeof window !== 'undefined' && window.addEventListener) {
   top = here();
   window.addEventListener('popstate', () => {
     if (isMoving) isMoving = false;
-    else if (here() < screens) pressBack();
+    else if (here() < steps()) pressBack();
     followSoon();
   });
+  const modals = new MutationObserver(changes => {
+    for (const { target, addedNodes, removedNodes } of changes) {
+      if (target !== document.body) continue;
+      for (const node of removedNodes) if (node instanceof Element) boxes.delete(node);
+      for (const node of addedNodes) {
+        if (!(node instanceof HTMLDivElement)) continue;
+        boxes.add(node);
+        modals.observe(node, { childList: true });
+      }
+    }
+    followSoon();
+  });
+  modals.observe(document.body, { childList: true });
 }
 
 export const { onBackPress, exitApp, followScreens }: BackButton = {
