@@ -4,6 +4,8 @@ import { deviceStorage } from './storage/deviceStorage';
 const TOLERANCE = 120_000;
 
 let correction = 0;
+/** When a server last told the time, by the device's clock. */
+let heard = Number.NEGATIVE_INFINITY;
 const listeners = new Set<() => void>();
 
 const correct = (next: number): void => {
@@ -17,10 +19,20 @@ const correct = (next: number): void => {
 /** The time in milliseconds, right even on a phone whose clock is wrong: no test ends early by it. */
 export const trustedNow = (): number => Date.now() + correction;
 
+/**
+ * Whether the time (Unix seconds) has come without doubt. Once a clock that was behind has been set
+ * right, the correction runs ahead until a server is heard: nobody is to lose a session by it.
+ */
+export const hasSurelyCome = (time: number): boolean => {
+  const mayBeMended = Date.now() - heard >= correction;
+  return (mayBeMended ? Math.min(trustedNow(), Date.now()) : trustedNow()) >= time * 1000;
+};
+
 /** Whoever hears of the server's time (Unix seconds) tells it here. */
 export const noteServerTime = (serverTime: number | null | undefined): void => {
   if (!serverTime) return;
-  const difference = serverTime * 1000 - Date.now();
+  heard = Date.now();
+  const difference = serverTime * 1000 - heard;
   correct(Math.abs(difference) <= TOLERANCE ? 0 : difference);
 };
 

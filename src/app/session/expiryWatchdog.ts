@@ -1,6 +1,6 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
-import { onClockCorrected, trustedNow } from '@/shared/trustedNow';
+import { hasSurelyCome, onClockCorrected, trustedNow } from '@/shared/trustedNow';
 import type { AppStore } from '../store';
 import { logOutUser } from './signOut';
 
@@ -19,12 +19,11 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
     // Users come back from a provider's page, or from looking up their password.
     if (!isSignIn && loading) return;
     const claims = token && isSignIn ? tryReadClaims(token) : null;
-    const now = Math.floor(trustedNow() / 1000);
-    if (!claims || claims.exp <= now) {
+    if (!claims || hasSurelyCome(claims.exp)) {
       logOutUser(store.dispatch);
       return;
     }
-    if (claims.exp - now <= ONE_DAY) timer ??= setInterval(check, CLOSE_WATCH);
+    if (claims.exp - trustedNow() / 1000 <= ONE_DAY) timer ??= setInterval(check, CLOSE_WATCH);
   };
 
   const { token, isSignIn } = store.getState().auth;

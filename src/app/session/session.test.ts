@@ -55,6 +55,19 @@ describe('on a phone whose clock is far off', () => {
     expect(session().isSignIn).toBe(false);
   });
 
+  test('behind and then set right, it signs nobody out', () => {
+    jest.setSystemTime(serverNow - 10 * DAY * 1000);
+    signIn(issued(7 * DAY));
+    jest.setSystemTime(serverNow);
+    stop = watchExpiry(store);
+    expect(session().isSignIn).toBe(true);
+    // Nor does a session live on: the next reply tells the time.
+    jest.setSystemTime(serverNow + 8 * DAY * 1000);
+    noteServerTime(serverNow / 1000 + 8 * DAY);
+    jest.advanceTimersByTime(6_000);
+    expect(session().isSignIn).toBe(false);
+  });
+
   test('behind, its token is renewed in time', async () => {
     const call = jest.spyOn(accountApi, 'refreshTokenV3').mockReturnValue(new Promise(() => {}));
     jest.setSystemTime(serverNow - 10 * DAY * 1000);
