@@ -14,7 +14,5 @@ export const tellReady = (): void => {
   document.dispatchEvent(new Event(READY));
 };
 
-/** Once the page is drawn: whatever stood in its place may go. */
-export const tellShown = (): void => {
-  requestAnimationFrame(() => window.ReactNativeWebView?.postMessage(PAGE_SHOWN));
-};
+/** Once all is set: whatever stood in the page's place may go. */
+export const tellShown = (): void => window.ReactNativeWebView?.postMessage(PAGE_SHOWN);
