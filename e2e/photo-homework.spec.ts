@@ -74,6 +74,8 @@ test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
   await command(page, 'navigate', 'SchoolResultPmg', { assignId: 'TIENGANH-9A1-unit-2' });
   const marks = page.frameLocator('iframe').getByAltText(/^(Đúng|Sai)$/);
   await expect(marks).toHaveCount(6);
+  // A bare number is a length too.
+  await expect(marks.first()).toHaveCSS('left', '8px');
   await page.waitForTimeout(700);
   await shot(page, 'photo-marked');
 });

@@ -64,24 +64,24 @@ export const figuresOf = (who: Who, assignment: Assignment, attempt: HomeworkAtt
   };
 };
 
-type Mark = [top: number, left: number, correct: 1 | 2];
+type Mark = [top: number, left: string | number, correct: 1 | 2];
 
-/** A tick behind what is right and a cross behind what isn't, in hundredths of the page. */
+/** Ticks and crosses. The height is in hundredths of the page; a bare number from the left is pixels. */
 const MARKS: Record<string, Mark[]> = {
   'bai-lam': [
-    [25, 68, 1],
-    [43, 80, 1],
-    [57, 78, 2],
+    [22, '68%', 1],
+    [40, '80%', 1],
+    [54, '78%', 2],
   ],
   'unit-2-trang-1': [
-    [17, 82, 1],
-    [26, 82, 1],
-    [35, 82, 2],
-    [44, 82, 1],
+    [13, 8, 1],
+    [22, 8, 1],
+    [31, 8, 2],
+    [40, 8, 1],
   ],
   'unit-2-trang-2': [
-    [19, 84, 1],
-    [37, 84, 2],
+    [13, 8, 1],
+    [31, 8, 2],
   ],
 };
 
@@ -94,7 +94,7 @@ const pageOf = (imgSrc: string) => ({
   imgSrc,
   points: (MARKS[imgSrc.replace(/.*\/|\.png$/g, '')] ?? []).map(([top, left, correct]) => ({
     top: `${top}%`,
-    left: `${left}%`,
+    left,
     correct,
   })),
 });

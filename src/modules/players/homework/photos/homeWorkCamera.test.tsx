@@ -1,5 +1,5 @@
 /** Handing photographed homework in: only what the server has may count as handed in. */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
@@ -48,7 +48,7 @@ const lastAlert = async () => {
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const FAULTS: [name: string, fault: Omit<Fault, 'path'>, isDone: boolean][] = [
-  ['no fault', { delay: 1 }, true],
+  ['no fault', {}, true],
   ['a lost request', { drop: 'request' }, false],
   ['a lost reply', { drop: 'reply' }, true],
   ['500', { status: 500 }, false],
@@ -64,14 +64,13 @@ test.each(FAULTS)('handing in with %s', async (_name, fault, isDone) => {
   await screen.findByRole('button', { name: 'Ảnh 1' });
   await press('Đóng');
 
-  world.server.faults.add({
-    path: '/main/api/school-online/assignment/submit/*',
-    ...fault,
-    count: 1,
-  });
+  // Slow, so that the second tap comes while the first is on its way.
+  const path = '/main/api/school-online/assignment/submit/*';
+  world.server.faults.add({ path, delay: 800, ...fault, count: 1 });
   await press('Tạm dừng');
   const button = await screen.findByRole('button', { name: 'Nộp bài' });
-  await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  await fireEvent.press(button);
+  await fireEvent.press(button);
   if (!isDone) {
     await lastAlert();
     expect([opened, attemptAt(TO_DO).submitTime]).toEqual([[], undefined]);
@@ -109,12 +108,12 @@ test('too early the pupil stays; once the time is out, only handing in and leavi
   await press('Nộp bài');
   expect((await lastAlert())?.[1]).toBe('Cần làm tối thiểu 3 phút mới có thể nộp bài');
   expect([opened, attemptAt(TIMED).submitTime]).toEqual([[], undefined]);
-  screen.unmount();
+  await screen.unmount();
 
   attemptAt(TIMED).startTime -= 15 * 60;
-  await act(() => open(TIMED));
+  const again = await open(TIMED);
   await screen.findByText('Đã hết thời gian làm bài.');
   expect(screen.queryByRole('button', { name: 'Đóng' })).toBeNull();
   await press('Nộp bài');
-  await waitFor(() => expect(attemptAt(TIMED).submitTime).toBeDefined());
+  await waitFor(() => expect(again).toMatchObject([['SchoolResultPmg', { assignId: TIMED }]]));
 });
