@@ -1,6 +1,8 @@
 /** The engines, for everyone outside: screens by their route. */
 export { HomeWorkCamera } from './players/homework/photos/HomeWorkCamera';
 export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
+export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCorePlaying';
+export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreResult';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
 export { TestCorePlaying } from './players/test/TestCorePlaying';
 export { TestCoreResult } from './players/test/TestCoreResult';

@@ -1,6 +1,10 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { colorModeReducer } from '@/shared/theme/colorMode';
+import { assigmentPlayingReducer } from './assigment-playing/slice';
+import { assigmentPlayingSaga } from './assigment-playing/worker';
+import { assigmentResultReducer } from './assigment-result/slice';
+import { assigmentResultSaga } from './assigment-result/worker';
 import { audioReducer } from './audio/slice';
 import { authReducer } from './auth/slice';
 import { watchAuthAsync } from './auth/worker';
@@ -154,6 +158,8 @@ const reducers = {
   practicePlaying: practicePlayingReducer,
   testPlaying: testPlayingReducer,
   testResult: testResultReducer,
+  assigmentPlaying: assigmentPlayingReducer,
+  assigmentResult: assigmentResultReducer,
   examPlaying: examPlayingReducer,
   lessonReducer,
   selfStudyExamsCategoryReducer,
@@ -177,6 +183,8 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   testPlayingSaga,
   testResultSaga,
   examPlayingSaga,
+  assigmentPlayingSaga,
+  assigmentResultSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,

@@ -2,6 +2,7 @@ import type { Context } from '../core/routes.ts';
 import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
 import { type Assignment, Content, isPhotographed } from './catalogue.ts';
+import { earlierText } from './questionPages.ts';
 import { type Question, questionsOf } from './questions.ts';
 
 export interface SharedFile {
@@ -24,6 +25,7 @@ export interface Answer {
   optionId?: unknown[];
   optionText?: string[];
   imageAnswer?: string[];
+  linkAnswer?: string;
 }
 
 export type Who = Pick<Context, 'db' | 'account' | 'now' | 'origin'>;
@@ -52,7 +54,9 @@ export function answersOf({ db }: Who, { logId }: HomeworkAttempt): Answer[] {
 }
 
 /** Mostly right, and always the same. */
-const earlierAnswer = ({ stepId, answerOptionId = 0, options }: Question): Answer => {
+const earlierAnswer = (question: Question): Answer => {
+  const { stepId, answerOptionId = 0, options } = question;
+  if (!options || question.answerFreeText) return { id: stepId, ...earlierText(question) };
   const isRight = steady(`answer ${stepId}`) < 0.7;
   const other = options?.find(({ idOption }) => idOption !== answerOptionId)?.idOption ?? 0;
   return { id: stepId, optionId: [isRight ? answerOptionId : other] };

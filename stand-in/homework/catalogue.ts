@@ -62,6 +62,8 @@ interface Work {
   begun?: true;
   /** 0 the result is open, 1 after the deadline, 2 never */
   result?: number;
+  /** Asks questions of every kind. */
+  mixed?: true;
 }
 
 /** Homework done on paper: against the clock, and pages that a teacher has marked. */
@@ -117,6 +119,23 @@ const works: Record<string, Work[]> = {
       opens: -9,
       closes: -2,
       done: true,
+    },
+    {
+      slug: 'bac-hai',
+      name: 'Bài tập về nhà: Phương trình bậc hai',
+      content: Content.regular,
+      opens: -1,
+      closes: 5,
+      mixed: true,
+    },
+    {
+      slug: 'bac-hai-1',
+      name: 'Ôn tập: Phương trình bậc hai',
+      content: Content.docx,
+      opens: -14,
+      closes: -7,
+      done: true,
+      mixed: true,
     },
     {
       slug: 'duong-tron-1',

@@ -1,6 +1,7 @@
 /** What homework asks: the answer sheet of the sample PDF, or questions shown one by one. */
 import { stepsOf } from '../practice/questions.ts';
 import { type Assignment, Content } from './catalogue.ts';
+import { inGroups, mixedQuestions } from './questionPages.ts';
 
 export interface Question {
   stepId: string;
@@ -14,6 +15,10 @@ export interface Question {
   question?: string;
   explain?: string;
   options?: { idOption: number; name: string }[];
+  /** Any of the right texts will do. */
+  hasOneText?: boolean;
+  /** HTML that several questions share. */
+  passage?: string;
 }
 
 const SHEET: Omit<Question, 'stepId' | 'stepIndex'>[] = [
@@ -38,6 +43,7 @@ export function questionsOf(assignment: Assignment): Question[] {
       stepIndex: index,
     }));
   }
+  if (assignment.mixed) return mixedQuestions(assignId);
   return stepsOf(assignId, assignment.name).map((step, index) => {
     // Pages of this kind of content answer with an option's position, all others with its id.
     const first = content === Content.docx2025 ? 0 : 1;
@@ -57,14 +63,15 @@ export function questionsOf(assignment: Assignment): Question[] {
 /** As players get them: without what would give the answers away. */
 export const askedQuestions = (assignment: Assignment) => {
   const questions = questionsOf(assignment);
-  return questions.map(({ answerOptionId, answerFreeText, explain, ...question }, index) => ({
-    typeData: 0,
-    dataStandard: {
-      ...question,
-      stepNextId: questions[index + 1]?.stepId,
-      numberQuestion: index + 1,
-      subjectId: assignment.schoolClass.subjectCode,
-      status: 0,
-    },
-  }));
+  return inGroups(
+    questions.map(
+      ({ answerOptionId, answerFreeText, hasOneText, explain, ...question }, index) => ({
+        ...question,
+        stepNextId: questions[index + 1]?.stepId,
+        numberQuestion: index + 1,
+        subjectId: assignment.schoolClass.subjectCode,
+        status: 0,
+      }),
+    ),
+  );
 };

@@ -7,6 +7,7 @@ import {
   type Who,
 } from './attempts.ts';
 import { type Assignment, Content, isPhotographed } from './catalogue.ts';
+import { inGroups } from './questionPages.ts';
 import { hasSheet, type Question, questionsOf } from './questions.ts';
 
 const MARKED = 4;
@@ -15,6 +16,9 @@ const MARKED = 4;
 function shareOf(question: Question, answer: Answer | undefined): number {
   const { answerOptionId, answerFreeText } = question;
   if (!answer) return 0;
+  if (answerFreeText && question.hasOneText) {
+    return Number(answerFreeText.includes(answer.optionText?.[0]?.trim() ?? ''));
+  }
   if (answerFreeText) {
     const right = answerFreeText.filter(
       (text, place) => answer.optionText?.[place]?.trim() === text,
@@ -38,6 +42,7 @@ const gradeQuestion = (question: Question, answers: Answer[]) => {
       rightAnswer: share === 1,
       percentRight: Math.round(share * 100),
       score: question.maxScore * share,
+      ...(question.typeAnswer === 3 && answer && { score: 3, scoreTeacher: 3 }),
       status: answer ? 1 : 0,
       options: question.options?.map(option => ({
         ...option,
@@ -53,7 +58,7 @@ export const figuresOf = (who: Who, assignment: Assignment, attempt: HomeworkAtt
   const totalCorrect = data.filter(({ dataStandard }) => dataStandard.rightAnswer).length;
   const duration = (attempt.submitTime ?? attempt.startTime) - attempt.startTime;
   return {
-    data,
+    data: inGroups(data.map(({ dataStandard }) => dataStandard)),
     totalQuestion: data.length,
     totalCorrect,
     totalIncorrect: data.length - totalCorrect,

@@ -193,7 +193,9 @@ export const homeworkRoutes = routes('main', {
     handle: context => {
       const { assignId, stepId } = context.params;
       const questions = askedQuestions(findAssignment(context.account, assignId));
-      const found = questions.find(({ dataStandard }) => dataStandard.stepId === stepId);
+      const found = questions.find(({ dataStandard, dataMaterial }) =>
+        [dataStandard, ...(dataMaterial?.data ?? [])].some(one => one?.stepId === stepId),
+      );
       if (!found) throw new HttpError(404, `Không có câu hỏi "${stepId}"`);
       return { status: 1, data: found };
     },

@@ -101,6 +101,7 @@ export const COLORS = {
   /** What the youngest see. */
   KIDS_SKY: '#B57DC1',
   KIDS_SUN: '#F8BC01',
+  KIDS_VIOLET: '#4B36DA',
   KIDS_RIGHT: '#43DF94',
   KIDS_RIGHT_SOFT: '#C7F6DF',
   KIDS_WRONG_SOFT: '#F8D4DD',

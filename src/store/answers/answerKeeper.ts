@@ -92,6 +92,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   /** Given while the file was unknown, and newer than whatever is in it. */
   const given = new Set<string>();
   let isRestored = false;
+  /** First answers that the pupil may still be at: until they are sent, a change is no change. */
+  const begun = new Set<string>();
   let isHandingIn = false;
   let isOver = false;
 
@@ -119,6 +121,19 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     await keyValueStore.setItem(key, JSON.stringify(content));
   };
   const trySave = () => save().catch(error => recordError(error, 'Answers'));
+  let isSaving = false;
+  let isOutdated = false;
+  /** Each letter of an essay comes here: while one version is being stored, only the newest waits. */
+  const saveSoon = async () => {
+    isOutdated = true;
+    if (isSaving) return;
+    isSaving = true;
+    while (isOutdated) {
+      isOutdated = false;
+      await trySave();
+    }
+    isSaving = false;
+  };
 
   const restore = async () => {
     if (isRestored) return;
@@ -278,6 +293,37 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return { state: 'list' as const, answers: list() };
   };
 
+  const accept = (answer: Answer) => {
+    const step = stepOf(answer);
+    const stored = answers.get(step);
+    // Clocks of two devices differ: what replaces an answer must be later than it.
+    const time = Math.max(trustedNow(), (stored?.timeUpdate ?? 0) + 1);
+    if (!stored) begun.add(step);
+    const kept = timed(withChange(stored, answer), time, !begun.has(step));
+    own.set(step, { answer: kept, time, over: upon(step) });
+    if (!file) given.add(step);
+    answers.set(step, kept);
+  };
+
+  const send = async (): Promise<Error | undefined> => {
+    begun.clear();
+    try {
+      record?.(
+        list(),
+        [...own.values()].map(one => one.answer),
+      );
+    } catch (error) {
+      recordError(error, 'Answers');
+    }
+    try {
+      await (outside ? trySave() : save());
+      await sync();
+      return undefined;
+    } catch (reason) {
+      return toError(reason);
+    }
+  };
+
   const keeper = {
     /**
      * Reads the answers given so far. After a failure `answers` are those of this device alone: the
@@ -294,30 +340,24 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
      */
     async put(answer: Answer): Promise<Error | undefined> {
       await restored;
-      const step = stepOf(answer);
-      const stored = answers.get(step);
-      // Clocks of two devices differ: what replaces an answer must be later than it.
-      const time = Math.max(trustedNow(), (stored?.timeUpdate ?? 0) + 1);
-      const kept = timed(withChange(stored, answer), time, Boolean(stored));
-      own.set(step, { answer: kept, time, over: upon(step) });
-      if (!file) given.add(step);
-      answers.set(step, kept);
-      try {
-        record?.(
-          list(),
-          [...own.values()].map(one => one.answer),
-        );
-      } catch (error) {
-        recordError(error, 'Answers');
-      }
-      try {
-        await (outside ? trySave() : save());
-        await sync();
-        return undefined;
-      } catch (reason) {
-        return toError(reason);
-      }
+      accept(answer);
+      return send();
     },
+    /** Keeps what the pupil is still at, on this device alone: it goes along with the next write. */
+    async keep(answer: Answer): Promise<void> {
+      await restored;
+      accept(answer);
+      await saveSoon();
+    },
+    /** Stores everything that was kept. Resolves as `put` does. */
+    async send(): Promise<Error | undefined> {
+      await restored;
+      return send();
+    },
+    /** What the file holds, as last read or written. */
+    stored: () => [...(file?.values() ?? [])],
+    /** Whether this question needs no more writing. */
+    isStored: (step: Id) => answers.get(String(step)) === file?.get(String(step)),
     /** Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. */
     async settle(): Promise<void> {
       await restored;

@@ -1,7 +1,8 @@
+import type { AssigmentUserAnswer } from './types';
 import type { UserAnswerItem } from './userAnswers';
 
 type Id = string | number;
-type Given = { options?: readonly Id[] | null; texts?: readonly string[] | null };
+type Given = { options?: readonly Id[] | null; texts?: readonly (string | null)[] | null };
 
 const UNANSWERED = '7';
 
@@ -36,15 +37,9 @@ export const generateStringQrcode = build<UserAnswerItem>(
   answer => ({ options: answer.dataOptionId, texts: answer.dataOptionText }),
 );
 
-/** An answer of a homework, as its player keeps it. */
-export type AssigmentUserAnswer = {
-  /** The question's step. */
-  id: Id;
-  optionId?: Id[] | null;
-  optionText?: string[] | null;
-};
-
-export const generateStringQrcodeAssigment = build<AssigmentUserAnswer>(
+export const generateStringQrcodeAssigment = build<
+  Pick<AssigmentUserAnswer, 'id' | 'optionId' | 'optionText'>
+>(
   answer => answer.id,
   answer => ({ options: answer.optionId, texts: answer.optionText }),
 );

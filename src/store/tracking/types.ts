@@ -17,8 +17,9 @@ export interface AssignmentStartRecord extends AssignmentReport {
 
 export interface TrackedAnswer {
   /** The question's step. */
-  id: string;
-  optionId: string;
+  id: string | number;
+  /** The chosen options, or what was written. */
+  optionId?: unknown;
   stepIndex: number;
   userSelect: '';
 }

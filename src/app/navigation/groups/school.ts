@@ -1,6 +1,11 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
-import { HomeWorkCamera, SchoolResultPmg } from '@/modules';
+import {
+  AssigmentCorePlaying,
+  AssigmentCoreResult,
+  HomeWorkCamera,
+  SchoolResultPmg,
+} from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { SchoolRoutes } from '@/shared/navigation/routes';
 
@@ -33,8 +38,8 @@ export const School: RouteGroup<SchoolRoutes> = {
   SchoolResultPDF2025: { options },
   SchoolTabResultSharedFile: { options },
   SchoolResultPDF: { options },
-  AssigmentCorePlaying: { options },
-  AssigmentCoreResult: { options },
+  AssigmentCorePlaying: { getComponent: () => AssigmentCorePlaying, options },
+  AssigmentCoreResult: { getComponent: () => AssigmentCoreResult, options },
   HomeWorkCamera: { getComponent: () => HomeWorkCamera, options },
   HomeWorkPdf: { options },
   SchoolResultPmg: { getComponent: () => SchoolResultPmg },

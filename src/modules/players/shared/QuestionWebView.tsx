@@ -178,6 +178,8 @@ const testPage: Render = (question, typeApp) =>
 const homeworkPage: Render = (question, typeApp) =>
   renderHtml(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
 const resultPage: Render = (question, typeApp) => renderTestResult(question, typeApp);
+const homeworkResultPage: Render = (question, typeApp) =>
+  renderTestResult(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
 
 /** These draw a page anew only for another question or edition. Handlers may change freely. */
 export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
@@ -191,4 +193,7 @@ export const HomeworkQuestionWebView = <Question extends DataStandard>(props: Pr
 );
 export const TestResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={resultPage} />
+);
+export const HomeworkResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={homeworkResultPage} />
 );

@@ -1,14 +1,15 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { LoadingOverlayHandle } from './LogoLoadingOverlay';
 
-/** From a question's arrival to its button. */
-const REVEAL_AFTER = 400;
-
 /**
  * How a player begins: the overlay covers the first load, a question that has come gets its button
  * a moment later, and what failed can be loaded again.
  */
-export const useOpening = (overlay: RefObject<LoadingOverlayHandle | null>) => {
+export const useOpening = (
+  overlay: RefObject<LoadingOverlayHandle | null>,
+  /** Milliseconds from a question's arrival to its button. */
+  revealAfter = 400,
+) => {
   const [isFirstLoad, setFirstLoad] = useState(true);
   const again = useRef<() => void>(undefined);
   const revealing = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -47,7 +48,7 @@ export const useOpening = (overlay: RefObject<LoadingOverlayHandle | null>) => {
     reveal(show: () => void, isAtOnce: boolean) {
       keepBack();
       if (isAtOnce) show();
-      else revealing.current = setTimeout(show, REVEAL_AFTER);
+      else revealing.current = setTimeout(show, revealAfter);
     },
     /** Another question is on its way: the last one's button comes no more. */
     keepBack,

@@ -5,8 +5,8 @@ import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
 import { TitleCard } from '../shared/dialogCards';
+import { DialogButton, DialogButtons, DialogText } from '../shared/dialogParts';
 import { PlayerDialog } from '../shared/PlayerDialog';
-import { DialogButton, DialogButtons, DialogText } from './dialogParts';
 
 type Opening = { isTimeEnd: boolean };
 export type ConfirmModalHandle = {

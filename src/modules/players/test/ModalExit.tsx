@@ -3,8 +3,8 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { Colors } from '@/shared/theme/editions';
 import { FoxCard, TitleCard } from '../shared/dialogCards';
+import { DialogButton, DialogButtons, DialogText } from '../shared/dialogParts';
 import { PlayerDialog } from '../shared/PlayerDialog';
-import { DialogButton, DialogButtons, DialogText } from './dialogParts';
 
 export type ModalExitHandle = { show(): void };
 

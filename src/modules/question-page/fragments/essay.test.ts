@@ -53,6 +53,15 @@ test('each mode has its own place to write', () => {
   expect(places(5, {})).toEqual([]);
 });
 
+test('a marked essay of a homework is shown where nothing of it can run', () => {
+  const page = resultPage({ ...saved, typeAnswer: 3 }, Homework);
+  expect(page.querySelector('[onerror], #editor, #bt-add-image-ckeditor')).toBeNull();
+  const frame = page.querySelector('iframe');
+  expect(frame?.getAttribute('srcdoc')).toContain(hostile);
+  expect(frame?.getAttribute('sandbox')).toBe('allow-same-origin');
+  expect(resultPage({ typeAnswer: 3 }, Homework).querySelector('iframe')).toBeNull();
+});
+
 test('attachments are told apart by their ending', () => {
   const question: DataStandard = {
     typeAnswer: 2,

@@ -16,7 +16,8 @@ export const renderEassay = (
     case TypeAnswer.TextOption:
     case TypeAnswer.NoAnswer:
       if (webViewType === WebViewType.School) return renderEassayExamShool(question, isResult);
-      if (webViewType === WebViewType.Assigment) return renderEassayWithEditorAssigment(question);
+      if (webViewType === WebViewType.Assigment)
+        return renderEassayWithEditorAssigment(question, isResult);
       return renderEassayDefault(question);
     case TypeAnswer.ManyText:
       return question.assigmentContenType === AssignmentContentType.docx2025
@@ -37,9 +38,9 @@ const textBox = (question: DataStandard): Html => {
 export const renderEassayDefault = (question: DataStandard): Html =>
   html`<div class="rect-container" style="margin-top:10px">${textBox(question)}</div>\n`;
 
-export const renderEassayWithEditorAssigment = (question: DataStandard): Html =>
+export const renderEassayWithEditorAssigment = (question: DataStandard, isResult = false): Html =>
   question.typeAnswer === TypeAnswer.NoAnswer
-    ? html`${renderEassayLink(question)}${renderEassayEditor()}`
+    ? html`${renderEassayLink(question)}${isResult ? renderWritten(question) : renderEassayEditor()}`
     : renderEassayDefault(question);
 
 export const renderEassayLink = ({ linkAnswer }: DataStandard): Html =>
@@ -54,6 +55,19 @@ export const renderEassayEditor = (): Html => html`<div class="rect-container">
 <div id="editor"></div>
 </div>
 `;
+
+const WRITTEN_STYLE =
+  '<style>body{margin:0;font:16px/1.5 sans-serif;color:#333;overflow-wrap:anywhere}p{margin:0 0 8px}img{max-width:100%}figure{margin:8px 0}</style>';
+
+/** The essay in a frame of its own, where nothing runs: it is HTML from a pupil's hand. */
+const renderWritten = (question: DataStandard): Html => {
+  const written = textOf(question);
+  if (!written) return nothing;
+  return html`<div class="rect-container">
+<iframe title="Bài làm" sandbox="allow-same-origin" srcdoc="${WRITTEN_STYLE}${written}" style="display:block;width:100%;border:0" onload="this.style.height=this.contentDocument.documentElement.scrollHeight+'px'"></iframe>
+</div>
+`;
+};
 
 export const renderEassayExamShool = (question: DataStandard, isResult = false): Html =>
   isResult

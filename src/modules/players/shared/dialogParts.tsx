@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
-import { OutlineButton } from '../shared/OutlineButton';
+import { OutlineButton } from './OutlineButton';
 
 export const DialogText = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
 

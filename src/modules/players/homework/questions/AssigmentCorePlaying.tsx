@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react';
+import { pickSquare } from '@/platform/pictures';
+import { showAlertPermission } from '@/shared/alerts';
+import { useBackButton } from '@/shared/hooks/useBackButton';
+import type { Routes } from '@/shared/navigation/routes';
+import { requestCameraPermission } from '@/shared/permissions/media';
+import type { AssigmentQuestion } from '@/store/assigment-playing/types';
+import { useAppSelector } from '@/store/hooks';
+import { WarningModal, type WarningModalHandle } from '../../report/WarningModal';
+import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
+import { PlayerFrame } from '../../shared/PlayerFrame';
+import { useKeyboardShown } from '../../shared/playerHooks';
+import {
+  HomeworkQuestionWebView,
+  type PageHandlers,
+  type QuestionPageHandle,
+} from '../../shared/QuestionWebView';
+import type { TimeViewHandle } from '../../shared/TimeView';
+import { TestFooter } from '../../test/TestFooter';
+import { AssigmentHeader } from './AssigmentHeader';
+import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
+import { ExitModal, type ExitModalHandle } from './ExitModal';
+import { HomeworkQuestionStrip } from './HomeworkQuestionStrip';
+import { useAssigmentFlow } from './useAssigmentFlow';
+
+/** Sides of a picture in an essay. */
+const PICTURE_SIDE = 250;
+const REFUSED = 'User did not grant library permission.';
+
+type Props = { route: { params: Routes['AssigmentCorePlaying'] } };
+
+/** A pupil does a homework of questions. Whoever opens this has had the server start it. */
+export const AssigmentCorePlaying = ({ route }: Props) => {
+  const { assignId, typeApp, cb } = route.params;
+  const page = useRef<QuestionPageHandle>(null);
+  const overlay = useRef<LoadingOverlayHandle>(null);
+  const footer = useRef<TimeViewHandle>(null);
+  const warning = useRef<WarningModalHandle>(null);
+  const exit = useRef<ExitModalHandle>(null);
+  const submission = useRef<ConfirmModalHandle>(null);
+  const isTimeOver = useRef(false);
+
+  const flow = useAssigmentFlow({ assignId, typeApp, page, overlay, footer, submission });
+  const { question, isFirstLoad, isSending } = flow;
+  const title = useAppSelector(state => state.assigmentPlaying.assigmentName);
+  const claims = useAppSelector(state => state.user.userJwt);
+  const isKeyboardShown = useKeyboardShown(page);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player stands.
+  useEffect(() => {
+    try {
+      cb?.();
+    } catch {
+      // What the opener wants to do here is no business of the homework.
+    }
+  }, []);
+
+  const goBack = () => (isKeyboardShown ? flow.post('Dimiss', null) : exit.current?.show());
+  useBackButton(goBack);
+
+  const offerSubmission = (isTimeEnd: boolean) => {
+    if (isTimeEnd) {
+      isTimeOver.current = true;
+      exit.current?.hide();
+      void flow.handOver();
+    }
+    submission.current?.show({ isTimeEnd });
+  };
+
+  const pickImageAnswer = async () => {
+    await requestCameraPermission();
+    try {
+      const { base64 } = await pickSquare(PICTURE_SIDE);
+      if (!isTimeOver.current && base64) flow.post('showImage', { image: base64 });
+    } catch (error) {
+      if (String(error).includes(REFUSED)) showAlertPermission('Chưa cấp quyền truy cập Camera');
+    }
+  };
+
+  const on: PageHandlers<AssigmentQuestion> = {
+    SendAnswer: flow.takeAnswer,
+    sendImage: pickImageAnswer,
+    Warning: (_, { numberQuestion, subjectId }) =>
+      warning.current?.show({ questionNumber: numberQuestion, subjectId }),
+  };
+
+  return (
+    <PlayerFrame
+      typeApp={typeApp}
+      place={String(question?.stepId)}
+      header={
+        <AssigmentHeader
+          typeApp={typeApp}
+          goBack={goBack}
+          loading={isFirstLoad}
+          title={title}
+          userName={claims?.userName || claims?.displayName || ''}
+          confirmPress={() => offerSubmission(false)}
+          onEndTime={() => offerSubmission(true)}
+        />
+      }
+      overlay={overlay}
+      loading={isFirstLoad}
+      busy={isSending}
+      question={
+        question && (
+          <HomeworkQuestionWebView
+            ref={page}
+            currentQuestion={question}
+            typeApp={typeApp}
+            on={on}
+          />
+        )
+      }
+      onReload={flow.retry}
+      footer={
+        question && (
+          <>
+            {!isKeyboardShown && (
+              <TestFooter
+                ref={footer}
+                typeApp={typeApp}
+                loading={isFirstLoad}
+                handlePress={flow.press}
+                buttonStatus={flow.buttonStatus}
+                isSending={isSending}
+                isLoading={false}
+              />
+            )}
+            {!isFirstLoad && <HomeworkQuestionStrip typeApp={typeApp} onPress={flow.goTo} />}
+          </>
+        )
+      }
+    >
+      <WarningModal ref={warning} typeApp={typeApp} />
+      <ExitModal ref={exit} typeApp={typeApp} callData={flow.handOver} />
+      <ConfirmModal ref={submission} typeApp={typeApp} handIn={flow.handIn} />
+    </PlayerFrame>
+  );
+};

@@ -1,0 +1,90 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { alertErrApi } from '@/shared/alerts';
+import type { TypeApp } from '@/shared/constants/playerEnums';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
+import { TitleCard } from '../../shared/dialogCards';
+import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
+import { PlayerDialog } from '../../shared/PlayerDialog';
+import { dialogColor } from './ExitModal';
+
+const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại sau';
+
+export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
+
+type Props = {
+  ref?: Ref<ConfirmModalHandle>;
+  typeApp: TypeApp;
+  /** Ends with the reason when the server refuses, with nothing once it has the homework. */
+  handIn: (isWanted: () => boolean) => Promise<string | undefined>;
+};
+
+const OUTAGES: unknown[] = [NETWORK_ERROR, TIMEOUT_ERROR];
+const isOutage = (reason: unknown) =>
+  OUTAGES.includes(reason instanceof Error ? reason.message : reason);
+
+/** Hands the homework in. Once the time is out there is no other way. */
+export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
+  const navigation = useScreenNavigation();
+  const [visible, setVisible] = useState(false);
+  const [isTimeEnd, setTimeEnd] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  /** Counts the presses and the changes of mind: only the last press may hand in. */
+  const decision = useRef(0);
+
+  useImperativeHandle(ref, () => ({
+    show: opening => {
+      setVisible(true);
+      // An answer's reply may still ask whether to hand in.
+      setTimeEnd(isOver => isOver || opening.isTimeEnd);
+    },
+  }));
+
+  const leave = () => {
+    setVisible(false);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const submit = async () => {
+    decision.current += 1;
+    const mine = decision.current;
+    const isWanted = () => mine === decision.current;
+    setBusy(true);
+    try {
+      const problem = await handIn(isWanted);
+      if (!isWanted()) return;
+      if (!problem) return leave();
+      alertErrApi(isTimeEnd ? leave : undefined, problem);
+    } catch (reason) {
+      if (!isWanted()) return;
+      if (isOutage(reason)) alertErrApi(undefined, 'Vui lòng kiểm tra kết nối mạng');
+      else alertErrApi(isTimeEnd ? leave : undefined, NOT_HANDED_IN);
+    }
+    setBusy(false);
+  };
+
+  const stay = () => {
+    decision.current += 1;
+    setBusy(false);
+    setVisible(false);
+  };
+
+  return (
+    <PlayerDialog visible={visible} veil={0.6} onBack={isTimeEnd ? undefined : stay}>
+      <TitleCard title="Nộp bài Kiểm tra">
+        <DialogText
+          text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'}
+        />
+        <DialogButtons>
+          {!isTimeEnd && <DialogButton title="Ở lại" onPress={stay} />}
+          <DialogButton
+            title="Nộp bài"
+            backgroundColor={dialogColor(typeApp)}
+            isBusy={isBusy}
+            onPress={submit}
+          />
+        </DialogButtons>
+      </TitleCard>
+    </PlayerDialog>
+  );
+};

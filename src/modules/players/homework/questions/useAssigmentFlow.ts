@@ -1,0 +1,272 @@
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { onAppStateChange } from '@/platform/app-state';
+import { appVersionName, platformName } from '@/platform/device-info';
+import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
+import { ANSWER_TIMEOUT, assigmentPlayingApi } from '@/store/assigment-playing/api';
+import * as homework from '@/store/assigment-playing/slice';
+import type {
+  AssigmentDoing,
+  AssigmentQuestion,
+  AssigmentUserAnswer,
+} from '@/store/assigment-playing/types';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import type { SendAnswerPayload } from '../../../question-page';
+import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
+import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
+import type { QuestionPageHandle } from '../../shared/QuestionWebView';
+import type { TimeViewHandle } from '../../shared/TimeView';
+import { useOpening } from '../../shared/useOpening';
+import { useHandIn } from '../shared/useHandIn';
+import type { ConfirmModalHandle } from './ConfirmModal';
+import { reportDone } from './reportDone';
+
+type Id = string | number;
+
+const REVEAL_AFTER = 600;
+const CLOSED = -1;
+
+const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+
+interface Options {
+  assignId: string;
+  typeApp: TypeApp;
+  page: RefObject<QuestionPageHandle | null>;
+  overlay: RefObject<LoadingOverlayHandle | null>;
+  footer: RefObject<TimeViewHandle | null>;
+  submission: RefObject<ConfirmModalHandle | null>;
+}
+
+/** The road through a homework: all questions are here from the start, and so are the answers. */
+export const useAssigmentFlow = (options: Options) => {
+  const { assignId, typeApp, page, overlay, footer, submission } = options;
+  const store = useAppStore();
+  const ask = useAsk();
+  const sendOff = useHandIn(assignId);
+  useOwnSlice('assigmentPlaying', () => homework.resetHomeWorkAction(null));
+
+  const [buttonStatus, setButton] = useState<ButtonStatus>();
+  const opening = useOpening(overlay, REVEAL_AFTER);
+  const [isSending, setSending] = useState(false);
+  /** Of the attempt that is open. Without one there is no question either. */
+  const keeper = useRef<AnswerKeeper<AssigmentUserAnswer>>(undefined);
+  /** The same, for what is drawn. */
+  const [answers, setAnswers] = useState<AnswerKeeper<AssigmentUserAnswer>>();
+  const [revealed, setRevealed] = useState(0);
+
+  const token = () => store.getState().auth.token;
+  const slice = () => store.getState().assigmentPlaying;
+  const question = () => (keeper.current ? slice().currentQuestion : null);
+  const post = postTo(page);
+  const asked = () => ({ token: token(), params: { assignId } });
+
+  /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
+  const visit = useRef(0);
+
+  const buttonOf = ({ stepId }: AssigmentQuestion) =>
+    keeper.current?.isStored(stepId) === false ? ButtonStatus.Answer : ButtonStatus.Skip;
+
+  /** The strip shows as answered what has arrived. */
+  const showStored = () => {
+    if (keeper.current && visit.current !== CLOSED)
+      store.dispatch(homework.putSendAnswerS3Success(keeper.current.stored()));
+  };
+
+  const sendKept = () => {
+    const kept = keeper.current;
+    if (kept?.answers().some(({ id }) => !kept.isStored(id))) void kept.send().then(showStored);
+  };
+
+  /** What is still being typed reports itself; then everything that isn't stored yet sets out. */
+  const handOver = async () => {
+    await page.current?.flush();
+    sendKept();
+  };
+
+  const show = (stepId: Id, isNext: boolean) => {
+    visit.current += 1;
+    store.dispatch(homework.getCurrentQuestionAction({ stepId }));
+    const reveal = () => {
+      opening.endFirstLoad();
+      const current = question();
+      if (current) setButton(buttonOf(current));
+      setRevealed(count => count + 1);
+    };
+    opening.reveal(reveal, isNext);
+  };
+  // Only now the footer stands.
+  useEffect(() => {
+    if (revealed > 0) footer.current?.start();
+  }, [revealed, footer]);
+
+  const goTo = async (stepId: Id) => {
+    visit.current += 1;
+    const visited = visit.current;
+    setButton(undefined);
+    await handOver();
+    if (visited === visit.current) show(stepId, false);
+  };
+
+  const keeperOf = (doing: AssigmentDoing) => {
+    const userId = String(store.getState().user.userJwt?.userId ?? '');
+    const { logId, answerUrlPremade, preSignedUrlAnswer } = doing;
+    const renew = async () => {
+      const { data } = await assigmentPlayingApi.getQuestionAssigments(asked());
+      return { read: data.answerUrlPremade, write: data.preSignedUrlAnswer };
+    };
+    return createAnswerKeeper<AssigmentUserAnswer>({
+      userId,
+      attempt: logId,
+      times: 'changes',
+      file: { read: answerUrlPremade, write: preSignedUrlAnswer, timeout: ANSWER_TIMEOUT, renew },
+      record: (_, own) =>
+        store.dispatch(
+          homework.saveUserCacheAssigemtAction({
+            userId,
+            assignId,
+            assignName: doing.name,
+            platform: platformName,
+            version: appVersionName,
+            logId,
+            assignmentType: doing.assignmentType,
+            assignmentContentType: doing.assignmentContentType,
+            data: own,
+            urlS3: answerUrlPremade,
+            lastTimeUpdate: trustedNow(),
+          }),
+        ),
+    });
+  };
+
+  const open = async () => {
+    const { data } = await ask(homework.getAssigmentRequest, asked());
+    noteServerTime(data.timeServer);
+    const found = keeperOf(data);
+    // Without the file the pupil goes on with what this device knows; the rest comes in later.
+    await found.open();
+    if (visit.current === CLOSED) return;
+    keeper.current = found;
+    setAnswers(found);
+    store.dispatch(homework.getAnswerUrlPremadeSuccess(found.stored()));
+    const [first] = slice().listQuestion;
+    if (first) show(first.stepId, false);
+    else opening.endFirstLoad();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
+  useEffect(() => {
+    visit.current = 0;
+    const stopListening = onAppStateChange(state => {
+      // The phone may end an app that waits in the background.
+      if (state === 'background') void handOver();
+      // The pupil may have gone on with another device.
+      if (state === 'active') void keeper.current?.refresh().then(showStored);
+    });
+    void opening.open(open);
+    return () => {
+      sendKept();
+      visit.current = CLOSED;
+      stopListening();
+    };
+  }, []);
+
+  const press = async () => {
+    // A question that has just come is not to be skipped by a press meant for the last one.
+    if (buttonStatus === undefined) return;
+    const visited = visit.current;
+    await page.current?.flush();
+    const current = question();
+    if (visited !== visit.current || !current || !keeper.current) return;
+    const { stepId, stepNextId } = current;
+    const isAnswer = buttonStatus === ButtonStatus.Answer || !keeper.current.isStored(stepId);
+    if (isAnswer) {
+      post('LockAnswer', true);
+      setSending(true);
+      const trouble = await keeper.current.send();
+      setSending(false);
+      showStored();
+      if (visited !== visit.current) return;
+      // The button stays as it is: the next press sends it again.
+      if (trouble) return post('LockAnswer', false);
+    }
+    if (stepNextId) return show(stepNextId, true);
+    if (!isAnswer) return;
+    post('LockAnswer', false);
+    submission.current?.show({ isTimeEnd: false });
+  };
+
+  const takeAnswer = (reported: SendAnswerPayload | undefined, answered: AssigmentQuestion) => {
+    if (!reported || !keeper.current) return;
+    const { dataOptionId, dataOptionText, linkAnswer = '' } = reported;
+    const { stepId, stepIndex } = answered;
+    const isEmpty = dataOptionId?.length === 0 || dataOptionText?.length === 0;
+    // Nothing is no answer; it only takes back what was chosen here and hasn't been sent.
+    if (!isEmpty || !keeper.current.isStored(stepId)) {
+      void keeper.current.keep({
+        id: stepId,
+        ...(dataOptionId && { optionId: dataOptionId }),
+        ...(dataOptionText && { optionText: dataOptionText }),
+        configId: assignId,
+        isSkip: false,
+        stepIndex: stepIndex + 1,
+        studentDoRight: false,
+        linkAnswer,
+      });
+    }
+    if (isSame(stepId, question()?.stepId))
+      setButton(isEmpty ? ButtonStatus.Skip : ButtonStatus.Answer);
+  };
+
+  /**
+   * Hands in once every answer has arrived. Ends with the reason when the server refuses; rejects
+   * when it can't be done now.
+   */
+  const handIn = async (isWanted: () => boolean): Promise<string | undefined> => {
+    const kept = keeper.current;
+    if (!kept) throw new Error('Not open');
+    await page.current?.flush();
+    try {
+      await kept.settle();
+    } finally {
+      showStored();
+      // For disputes: it goes out whatever becomes of the homework.
+      if (isWanted()) void reportDone(typeApp, assignId, slice(), kept.answers());
+    }
+    if (!isWanted()) return undefined;
+    const problem = await sendOff(() => ask(homework.submitAssigmentDoneRequest, asked()));
+    if (problem) return problem;
+    keeper.current = undefined;
+    await kept.forget().catch(() => {});
+    return undefined;
+  };
+
+  const currentQuestion = useAppSelector(state => state.assigmentPlaying.currentQuestion);
+  /** With what was answered here: it may not have reached the file. */
+  const shownQuestion = useMemo(() => {
+    const answer = currentQuestion && answers?.of(currentQuestion.stepId);
+    return answer
+      ? {
+          ...currentQuestion,
+          userOptionId: answer.optionId ?? [],
+          userOptionText: answer.optionText ?? [],
+          linkAnswer: answer.linkAnswer,
+        }
+      : currentQuestion;
+  }, [answers, currentQuestion]);
+
+  return {
+    // After a restart the slice still holds the last homework's.
+    question: answers ? shownQuestion : null,
+    buttonStatus,
+    isFirstLoad: opening.isFirstLoad,
+    isSending,
+    post,
+    goTo,
+    press,
+    takeAnswer,
+    handOver,
+    handIn,
+    retry: opening.retry,
+  };
+};

@@ -1,0 +1,55 @@
+import type { OfAssigment } from '../assigment-playing/api';
+import type { ContentType } from '../assigment-playing/types';
+import { homeworkQuestions } from '../players/homeworkQuestions';
+import { failureForms, requestActions, requestReducer } from '../request/slice';
+import { selectCurrentQuestion } from '../test-result/slice';
+import type { AssigmentDetail, AssigmentResultQuestion } from './types';
+
+export const detail = requestActions('', failureForms.text)<
+  { token: string } & OfAssigment,
+  AssigmentDetail
+>('GET_ASSIGMENT_DETAIL_REQUEST', 'GET_ASSIGMENT_DETAIL_SUCCESS', 'GET_ASSIGMENT_DETAIL_FAILURE');
+
+export const { action: getAssigmentDetailRequest } = detail;
+
+interface AssigmentResultState {
+  assigmentDetail: AssigmentDetail | null;
+  assigmentContenType: ContentType | null;
+  questions: AssigmentResultQuestion[];
+  currentQuestion: AssigmentResultQuestion | null;
+  loading: boolean;
+}
+
+const initialState: AssigmentResultState = {
+  assigmentDetail: null,
+  assigmentContenType: null,
+  questions: [],
+  currentQuestion: null,
+  loading: true,
+};
+
+export const assigmentResultReducer = requestReducer(initialState, (on, builder) => {
+  on(detail, {
+    busy: 'loading',
+    request: {
+      assigmentDetail: null,
+      questions: [],
+      currentQuestion: null,
+      assigmentContenType: null,
+    },
+    success: reply => ({
+      assigmentDetail: reply,
+      assigmentContenType: reply.assignmentContentType,
+      questions: homeworkQuestions(reply.data).map(question => ({ ...question, isActive: false })),
+    }),
+    failure: { assigmentDetail: null, questions: [] },
+  });
+  builder.addCase(selectCurrentQuestion, (state, { payload: { stepId, index } }) => {
+    const chosen = state.questions.find(question => String(question.stepId) === String(stepId));
+    if (chosen) chosen.assigmentContenType = state.assigmentContenType ?? undefined;
+    state.currentQuestion = chosen ?? null;
+    state.questions.forEach((question, position) => {
+      question.isActive = position === index;
+    });
+  });
+});
