@@ -1,9 +1,9 @@
 import { createTransform, type PersistConfig } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { recordError } from '@/platform/crash-reporting';
-import { keyValueStore } from '@/platform/key-value-store';
 import { paletteOf } from '@/shared/theme/colorMode';
 import type { RootKey, RootState } from '@/store/registry';
+import { rootRecord } from './rootRecord';
 
 type Slice = Record<string, unknown>;
 
@@ -41,7 +41,8 @@ export const sessionTransform = createTransform<Slice, Slice>(apply(onSave), app
 export const persistConfig: PersistConfig<RootState> = {
   key: 'root',
   keyPrefix: '',
-  storage: keyValueStore,
+  storage: rootRecord,
+  serialize: false,
   transforms: [sessionTransform],
   whitelist: ['auth', 'colorModeReducer', 'examPlaying', 'assigmentPlaying'] satisfies RootKey[],
   // The default merge would leave a restored exam player without its other fields.

@@ -6,6 +6,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { tokenWith } from '@/shared/testing/token';
 import { darkPalette } from '@/shared/theme/colors';
+import { saveUserCacheAssigemtAction } from '@/store/assigment-playing/slice';
 import { toogleAudioStatusChange } from '@/store/audio/slice';
 import {
   changeRememberMe,
@@ -20,6 +21,9 @@ import { createStore } from '.';
 import { persistConfig, sessionTransform } from './persistence';
 import { keepAlive } from './rootWorker';
 import { restoreRememberedPassword } from './sessionOnDevice';
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
@@ -90,6 +94,31 @@ test('players come back with their answers and without their busy flags', () => 
     isSending: false,
     answerAssigmentCaches: [],
   });
+});
+
+test('homework is saved in a quiet moment, or when the app is left, and all else at once', async () => {
+  const { store } = createStore();
+  await settled();
+  const answer = (logId: string) =>
+    store.dispatch(saveUserCacheAssigemtAction({ logId, data: [] } as never));
+  const saved = async () => {
+    await settled();
+    const root = JSON.parse((await keyValueStore.getItem('root')) ?? '{}');
+    return JSON.parse(root.assigmentPlaying).answerAssigmentCaches.length;
+  };
+  const before = await saved();
+  answer('l1');
+  expect(await saved()).toBe(before);
+  store.dispatch(changeRememberMe());
+  expect(await saved()).toBe(before + 1);
+  answer('l2');
+  await settled();
+  become('background');
+  expect(await saved()).toBe(before + 2);
+  become('active');
+  answer('l3');
+  await new Promise(resolve => setTimeout(resolve, 1_100));
+  expect(await saved()).toBe(before + 3);
 });
 
 test('a restored palette keeps its colours and gets those that it lacks', () => {

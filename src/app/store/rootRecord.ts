@@ -1,0 +1,47 @@
+import { getAppState, onAppStateChange } from '@/platform/app-state';
+import { recordError } from '@/platform/crash-reporting';
+import { keyValueStore } from '@/platform/key-value-store';
+import type { RootKey } from '@/store/registry';
+
+type Staged = Record<string, unknown>;
+
+/**
+ * A school year's homework takes megabytes. Written at each of its changes, it would hold up every
+ * answer, so it waits for a quiet moment: the answers themselves lie in a record of their own by then.
+ */
+const PATIENT: RootKey = 'assigmentPlaying';
+const QUIET = 1_000;
+
+let latest: Staged = {};
+let written: Staged = {};
+let timer: ReturnType<typeof setTimeout> | undefined;
+let stopListening = () => {};
+
+const write = (name: string): Promise<void> => {
+  clearTimeout(timer);
+  stopListening();
+  written = latest;
+  const texts = Object.entries(latest).map(([key, slice]) => [key, JSON.stringify(slice)]);
+  return keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
+};
+
+/** Where the persisted state lies. It is given the state itself, not its text. */
+export const rootRecord = {
+  getItem: keyValueStore.getItem,
+  removeItem: keyValueStore.removeItem,
+  async setItem(name: string, staged: Staged): Promise<void> {
+    latest = { ...staged };
+    const isUrgent = Object.keys(latest).some(
+      key => key !== PATIENT && latest[key] !== written[key],
+    );
+    if (isUrgent || getAppState() !== 'active') return write(name);
+    const writeLater = () => {
+      write(name).catch(error => recordError(error, 'Persistence'));
+    };
+    clearTimeout(timer);
+    stopListening();
+    timer = setTimeout(writeLater, QUIET);
+    // The phone may end an app that waits in the background.
+    stopListening = onAppStateChange(writeLater);
+  },
+};
