@@ -1,0 +1,115 @@
+/**
+ * The part of `npm run bench` that answers homework: how long the next question takes after "TRẢ LỜI"
+ * on a device without any record, and on one with a school year's answers.
+ */
+import { type Browser, chromium } from '@playwright/test';
+import { startHomework } from '../../e2e/homework.ts';
+import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
+import { startStandIn } from '../../stand-in/server.ts';
+import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+
+const SLOWDOWN = 4;
+const ROUNDS = Number(process.argv[2] ?? 7);
+const ATTEMPTS = 150;
+const CHARACTERS = 3_000_000;
+const ID = 'NGUVAN-9A1-nghi-luan';
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Lives in the page: puts a year's attempts into the saved state. */
+const fill = ([attempts, characters]: [number, number]) => {
+  const root = JSON.parse(localStorage.getItem('root') ?? '{}');
+  const homework = JSON.parse(root.assigmentPlaying);
+  const text = 'Bài làm của em. '.repeat(characters / attempts / 16);
+  homework.answerAssigmentCaches = Array.from({ length: attempts }, (_, index) => ({
+    logId: `old-${index}`,
+    data: [{ id: `${index}`, optionText: [text] }],
+  }));
+  localStorage.setItem(
+    'root',
+    JSON.stringify({ ...root, assigmentPlaying: JSON.stringify(homework) }),
+  );
+};
+
+/** Lives in the page: milliseconds from the press until the frame shows the next question. */
+const pressAndWait = async (next: string) => {
+  const button = [...document.querySelectorAll('[role=button],button')].find(
+    ({ textContent }) => textContent === 'TRẢ LỜI',
+  );
+  const start = performance.now();
+  (button as HTMLElement).click();
+  const isShown = () =>
+    [...document.querySelectorAll('iframe')].some(({ contentDocument }) => {
+      const title = contentDocument?.querySelector('.question-index');
+      return title?.textContent === next && contentDocument?.body.style.opacity !== '0';
+    });
+  while (!isShown()) await new Promise(requestAnimationFrame);
+  return performance.now() - start;
+};
+
+const measure = async (browser: Browser, hasYear: boolean): Promise<number> => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  page.setDefaultTimeout(120_000);
+  await page.goto('http://localhost:4010/');
+  const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
+  await signIn.click();
+  await page.getByLabel('Tên đăng nhập').fill('truong9');
+  await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
+  await signIn.click();
+  const greeting = page.getByText(/^Xin chào/).first();
+  await greeting.waitFor();
+  await page.waitForTimeout(1_000);
+  if (hasYear) {
+    await page.evaluate(fill, [ATTEMPTS, CHARACTERS] as [number, number]);
+    await page.reload();
+    await greeting.waitFor();
+  }
+  await startHomework(page, ID);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.evaluate(
+    `__velmora.navigate('AssigmentCorePlaying', { assignId: '${ID}', typeApp: 'Velmora' })`,
+  );
+  const times: number[] = [];
+  for (const number of [1, 2, 3, 4]) {
+    const question = page.frameLocator('[data-testid=question-page] iframe');
+    await question.getByText(`Câu ${number}`, { exact: true }).waitFor();
+    await page.waitForTimeout(3_500);
+    await question.locator('.option').first().click();
+    await page.getByText('TRẢ LỜI').waitFor();
+    await page.waitForTimeout(1_000);
+    times.push(await page.evaluate(pressAndWait, `Câu ${number + 1}`));
+  }
+  await page.close();
+  // The first one also warms the way up.
+  return median(times.slice(1));
+};
+
+const found = await ensureBrowser();
+if ('problem' in found) {
+  console.error(found.problem);
+  process.exit(1);
+}
+const standIn = await startStandIn({ staticDir: process.env.WEB_BUILD ?? 'dist', quiet: true });
+const browser = await chromium.launch({
+  executablePath: found.path,
+  args: [...browserFlags, servicesAt(standIn.port)],
+});
+const times: [empty: number[], year: number[]] = [[], []];
+for (let round = 0; round < ROUNDS; round += 1) {
+  // In turn, for the machine's load changes.
+  for (const hasYear of [false, true]) {
+    standIn.reset();
+    times[Number(hasYear)]?.push(await measure(browser, hasYear));
+  }
+}
+const [empty, year] = times.map(median) as [number, number];
+console.log(
+  `\nfrom “TRẢ LỜI” to the next question of a homework, processor ${SLOWDOWN} times slower`,
+);
+console.log(`no record yet     ${empty.toFixed(0).padStart(4)} ms`);
+console.log(
+  `a school year's   ${year.toFixed(0).padStart(4)} ms, ${(year / empty).toFixed(2)} times as long (goal: 1.1)`,
+);
+await browser.close();
+await standIn.close();
