@@ -9,6 +9,7 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../stand-in/core/faults.ts';
 import type { StandIn } from '../stand-in/server.ts';
+import { startHomework, storedAnswers } from './homework.ts';
 import { command, expect, expectSeen, signIn, test } from './support.ts';
 
 const WALKS = Number(process.env.WALKS ?? 2);
@@ -35,9 +36,10 @@ type Random = ReturnType<typeof randomOf>;
 /** What a walk needs to know of a player. Questions are counted from 1, options from 0. */
 interface Walked {
   name: string;
+  pupil: string;
   questions: number;
   /** Paths of the services that may fail. */
-  service: string;
+  services: string[];
   open(page: Page): Promise<void>;
   /** The number of the question on screen; none while it loads. */
   shown(page: Page): Promise<number | undefined>;
@@ -58,14 +60,9 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const frame = (page: Page) => page.frameLocator('iframe').last();
 
-const TEST_ID = 'KT-TOAN-C9-2';
-const timedTest: Walked = {
-  name: 'timed test',
-  questions: 5,
-  service: '/main/api/tests/*',
-  open: page =>
-    command(page, 'navigate', 'TestCorePlaying', { testId: TEST_ID, typeApp: 'Velmora' }),
-  shown: async page => {
+/** What all players of question pages have in common. */
+const onPages = {
+  shown: async (page: Page) => {
     const title = await frame(page)
       .getByText(/^Câu \d+$/)
       .first()
@@ -73,19 +70,31 @@ const timedTest: Walked = {
       .catch(() => '');
     return Number(title?.replace(/\D/g, '')) || undefined;
   },
-  choose: (page, option) => frame(page).locator('.option').nth(option).click(QUICK),
-  press: (page, taps) => button(page, /^(TRẢ LỜI|BỎ QUA)$/).click({ ...QUICK, clickCount: taps }),
-  jump: (page, question) => button(page, `Câu ${question}`).click(QUICK),
-  leave: async page => {
+  choose: (page: Page, option: number) => frame(page).locator('.option').nth(option).click(QUICK),
+  press: (page: Page, taps: number) =>
+    button(page, /^(TRẢ LỜI|BỎ QUA)$/).click({ ...QUICK, clickCount: taps }),
+  jump: (page: Page, question: number) => button(page, `Câu ${question}`).click(QUICK),
+  leave: async (page: Page) => {
     await command(page, 'pressBack');
     await page.getByRole('dialog').getByText('Thoát', { exact: true }).click(QUICK);
   },
-  goOn: async page => {
-    for (const name of ['Ở lại', 'Đóng', 'Tải lại']) {
+  goOn: async (page: Page) => {
+    for (const name of ['OK', 'Ở lại', 'Đóng', 'Tải lại']) {
       const found = button(page, name).last();
       if (await found.isVisible()) await found.click(QUICK).catch(() => {});
     }
   },
+};
+
+const TEST_ID = 'KT-TOAN-C9-2';
+const timedTest: Walked = {
+  name: 'timed test',
+  pupil: 'lop9',
+  questions: 5,
+  services: ['/main/api/tests/*'],
+  open: page =>
+    command(page, 'navigate', 'TestCorePlaying', { testId: TEST_ID, typeApp: 'Velmora' }),
+  ...onPages,
   handIn: async page => {
     const dialog = page.getByRole('dialog');
     await expect(async () => {
@@ -107,8 +116,43 @@ const timedTest: Walked = {
   },
 };
 
-const faultOf = (random: Random, path: string): Fault => ({
-  path,
+const HOMEWORK_ID = 'NGUVAN-9A1-nghi-luan';
+const homework: Walked = {
+  name: 'homework',
+  pupil: 'truong9',
+  questions: 5,
+  services: ['/main/api/school-online/assignment/*', '/storage/answers/*'],
+  ...onPages,
+  open: async page => {
+    await startHomework(page, HOMEWORK_ID);
+    await command(page, 'navigate', 'AssigmentCorePlaying', {
+      assignId: HOMEWORK_ID,
+      typeApp: 'Velmora',
+    });
+  },
+  handIn: async page => {
+    const dialog = page.getByRole('dialog');
+    await expect(async () => {
+      const alert = button(page, 'OK');
+      if (await alert.isVisible()) await alert.click(QUICK);
+      const header = button(page, 'Nộp bài').first();
+      if (!(await header.isVisible())) return;
+      if (!(await dialog.isVisible())) await header.click(QUICK);
+      await dialog.getByRole('button', { name: 'Nộp bài' }).click(QUICK);
+      await expect(header).toBeHidden({ timeout: 25_000 });
+    }).toPass({ timeout: 120_000 });
+  },
+  held: standIn =>
+    Object.fromEntries(
+      Object.entries(storedAnswers(standIn, HOMEWORK_ID)).map(([question, option]) => [
+        question,
+        Number(option),
+      ]),
+    ),
+};
+
+const faultOf = (random: Random, services: string[]): Fault => ({
+  path: random.pick(services),
   count: 1 + random.below(3),
   ...random.pick<Partial<Fault>>([
     { delay: 200 + random.below(1_500) },
@@ -161,7 +205,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   await player.open(page);
   for (let step = 0; step < STEPS; step += 1) {
     if (random.below(3) === 0) {
-      const fault = faultOf(random, player.service);
+      const fault = faultOf(random, player.services);
       diary.push(JSON.stringify(fault));
       standIn.faults.add(fault);
     }
@@ -172,19 +216,19 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     await player.goOn(page);
     await page.waitForTimeout(random.below(900));
   }
-  standIn.faults.add({ ...faultOf(random, player.service), count: 1 });
+  standIn.faults.add({ ...faultOf(random, player.services), count: 1 });
   await player.handIn(page);
   expect(player.held(standIn), `seed ${seed}:\n${diary.join('\n')}`).toEqual(given);
 };
 
-for (const player of [timedTest]) {
+for (const player of [timedTest, homework]) {
   for (let seed = FIRST; seed < FIRST + (process.env.SEED ? 1 : WALKS); seed += 1) {
     test(`no answer is lost on a random walk: ${player.name}, ${seed}`, async ({
       page,
       standIn,
     }) => {
       test.setTimeout(240_000);
-      await signIn(page, 'lop9');
+      await signIn(page, player.pupil);
       await walk(page, standIn, player, seed);
     });
   }

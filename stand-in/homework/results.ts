@@ -39,7 +39,10 @@ const gradeQuestion = (question: Question, answers: Answer[]) => {
       userOptionId: answer?.optionId ?? [],
       userOptionText: answer?.optionText ?? [],
       userImageAnswer: answer?.imageAnswer ?? [],
-      rightAnswer: share === 1,
+      linkAnswer: answer?.linkAnswer,
+      numberQuestion: question.stepIndex + 1,
+      // Nobody says right or wrong of an essay.
+      rightAnswer: question.typeAnswer === 3 ? undefined : share === 1,
       percentRight: Math.round(share * 100),
       score: question.maxScore * share,
       ...(question.typeAnswer === 3 && answer && { score: 3, scoreTeacher: 3 }),

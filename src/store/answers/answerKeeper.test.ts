@@ -420,3 +420,28 @@ test('answers without a file wait on the device, until the server has accepted t
   await again.forget();
   expect(device.records.size).toBe(0);
 });
+
+test('what the pupil is still at is kept on the device, and goes along with the next write', async () => {
+  const settings = (): KeeperOptions<Answer> => ({
+    userId: 'p1',
+    attempt: 'l1',
+    times: 'changes',
+    file: addresses(),
+  });
+  const device = phone();
+  const keeper = device.start()<Answer>(settings());
+  await keeper.open();
+  // Two letters typed, one after the other: only the newest version has to last.
+  await Promise.all(['m', 'một'].map(text => keeper.keep({ id: 1, optionText: [text] })));
+  expect([stored(), keeper.isStored(1), keeper.stored()]).toEqual([{}, false, []]);
+
+  const again = device.start()<Answer>(settings());
+  await again.open();
+  await again.keep({ id: 2, optionText: ['hai'] });
+  expect(await again.send()).toBeUndefined();
+  expect([stored(), again.isStored(2)]).toEqual([{ 1: 'một', 2: 'hai' }, true]);
+  // A first answer is no change, however often the pupil touched it.
+  expect(again.of(1)).toEqual({ id: 1, optionText: ['một'] });
+  await again.put({ id: 1, optionText: ['mốt'] });
+  expect(again.of(1)?.timeUpdate).toBeGreaterThan(0);
+});
