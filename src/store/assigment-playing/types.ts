@@ -1,4 +1,5 @@
 import type { AssignmentContentType, AssignmentType, CodeOf } from '@/shared/constants/enums';
+import type { TypeAnswer } from '@/shared/constants/playerEnums';
 import type { AssigmentUserAnswer } from '../answers/types';
 import type { HomeworkEntry } from '../players/homeworkQuestions';
 
@@ -14,6 +15,7 @@ export interface AssigmentQuestion {
   stepIndex: number;
   /** Absent on the last question. */
   stepNextId?: Id | null;
+  typeAnswer?: TypeAnswer;
   numberQuestion?: Id;
   subjectId?: string;
   status?: number;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { pickSquare } from '@/platform/pictures';
 import { showAlertPermission } from '@/shared/alerts';
+import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import type { Routes } from '@/shared/navigation/routes';
 import { requestCameraPermission } from '@/shared/permissions/media';
@@ -43,6 +44,11 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
   const flow = useAssigmentFlow({ assignId, typeApp, page, overlay, footer, submission });
   const { question, isFirstLoad, isSending } = flow;
   const title = useAppSelector(state => state.assigmentPlaying.assigmentName);
+  const expectsEssay = useAppSelector(state =>
+    state.assigmentPlaying.listQuestion.some(
+      ({ typeAnswer }) => typeAnswer === TypeAnswer.NoAnswer,
+    ),
+  );
   const claims = useAppSelector(state => state.user.userJwt);
   const isKeyboardShown = useKeyboardShown(page);
 
@@ -103,15 +109,15 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
       loading={isFirstLoad}
       busy={isSending}
       question={
-        question && (
-          <HomeworkQuestionWebView
-            ref={page}
-            currentQuestion={question}
-            typeApp={typeApp}
-            on={on}
-          />
-        )
+        <HomeworkQuestionWebView
+          ref={page}
+          currentQuestion={question}
+          expectsEssay={expectsEssay}
+          typeApp={typeApp}
+          on={on}
+        />
       }
+      hasQuestion={Boolean(question)}
       onReload={flow.retry}
       footer={
         question && (

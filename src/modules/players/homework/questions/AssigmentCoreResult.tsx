@@ -52,14 +52,16 @@ export const AssigmentCoreResult = ({ route }: Props) => {
       loading={isBusy}
       busy={false}
       question={
-        data &&
-        currentQuestion && (
-          <>
-            <HomeworkResultWebView currentQuestion={currentQuestion} typeApp={typeApp} on={on} />
-            <FloatingButton assignId={assignId} typeApp={typeApp} />
-          </>
-        )
+        <>
+          <HomeworkResultWebView
+            currentQuestion={data && currentQuestion}
+            typeApp={typeApp}
+            on={on}
+          />
+          {data && currentQuestion && <FloatingButton assignId={assignId} typeApp={typeApp} />}
+        </>
       }
+      hasQuestion={Boolean(data && currentQuestion)}
       onReload={reload}
       footer={
         data &&
