@@ -14,7 +14,7 @@ jest.mock('@/shared/files', () => ({
 }));
 jest.mock('@/shared/constants/const', () => ({
   ...jest.requireActual('@/shared/constants/const'),
-  REQUEST_TIME_OUT: 400,
+  REQUEST_TIME_OUT: 1_500,
 }));
 
 const world = withStandIn();
@@ -60,7 +60,7 @@ const FAULTS: Omit<Fault, 'path'>[] = [
   { status: 500 },
   { status: 403 },
   { malformed: true },
-  { delay: 700 },
+  { delay: 2_000 },
 ];
 const cases = [UPLOAD, STORAGE, DOING, SAVE].flatMap(path =>
   FAULTS.map(fault => [path, JSON.stringify(fault), fault] as const),
