@@ -199,7 +199,7 @@ test('object storage takes a file only at an address made for it', async () => {
   assert.ok(Math.abs(Date.parse(read.headers.get('Last-Modified') ?? '') - Date.now()) < 5_000);
   assert.deepEqual(await read.json(), [{ stepIndex: 0 }]);
   assert.deepEqual(standIn.log.to('answers', 'PUT').at(-1)?.body, [{ stepIndex: 0 }]);
-  assert.equal((await fetch(`${standIn.url}/storage/answers/none.json`)).status, 404);
+  assert.equal((await fetch(`${standIn.url}/storage/answers/none.json`)).status, 403);
 });
 
 test('the web app is served with its routes, and nothing beside its folder', async t => {

@@ -1,4 +1,7 @@
 /** The engines, for everyone outside: screens by their route. */
+export { HomeWorkPDF2025, HomeWorkPdf } from './players/homework/pdf/PdfHomework';
+export { SchoolResultPDF } from './players/homework/pdf/result/SchoolResultPDF';
+export { SchoolResultPDF2025 } from './players/homework/pdf/result/SchoolResultPDF2025';
 export { HomeWorkCamera } from './players/homework/photos/HomeWorkCamera';
 export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
 export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCorePlaying';

@@ -1,9 +1,10 @@
 import type { Context } from '../core/routes.ts';
 import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
+import { earlierSheetAnswer } from './answerSheets.ts';
 import { type Assignment, Content, isPhotographed } from './catalogue.ts';
 import { earlierText } from './questionPages.ts';
-import { type Question, questionsOf } from './questions.ts';
+import { hasSheet, type Question, questionsOf } from './questions.ts';
 
 export interface SharedFile {
   typeFile: number;
@@ -70,10 +71,14 @@ const photosOf = ({ origin }: Who, { content }: Assignment) => {
 const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
   const { timeStart } = windowOf(who, assignment);
   const logId = `${who.account.userId}-${assignment.assignId}`;
+  const photo = `${who.origin}/storage/homework/bai-lam.png`;
+  const answerOf = hasSheet(assignment)
+    ? (question: Question) => earlierSheetAnswer(question, photo)
+    : earlierAnswer;
   const questions = questionsOf(assignment);
   const answers = questions
     .slice(0, assignment.begun && Math.ceil(questions.length / 2))
-    .map(earlierAnswer);
+    .flatMap(question => answerOf(question) ?? []);
   const bytes = Buffer.from(JSON.stringify(answers));
   who.db.files.set(answerKey(logId), { bytes, type: 'application/json' });
   return {

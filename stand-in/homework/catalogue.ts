@@ -62,9 +62,56 @@ interface Work {
   begun?: true;
   /** 0 the result is open, 1 after the deadline, 2 never */
   result?: number;
+  /** A PDF with a sheet of 40 questions, not 7. */
+  isLong?: true;
   /** Asks questions of every kind. */
   mixed?: true;
 }
+
+/** Homework on answer sheets: a long one, and results of both kinds. */
+const sheetWorks: Work[] = [
+  {
+    slug: 'khao-sat',
+    name: 'Khảo sát giữa kì: 40 câu',
+    content: Content.pdf2025,
+    opens: -1,
+    closes: 8,
+    isLong: true,
+  },
+  {
+    slug: 'on-tap-he',
+    name: 'Đề ôn tập hè',
+    content: Content.pdf2025,
+    opens: -15,
+    closes: -8,
+    done: true,
+  },
+  {
+    slug: 'khao-sat-0',
+    name: 'Khảo sát đầu năm: 40 câu',
+    content: Content.pdf,
+    opens: -20,
+    closes: -14,
+    done: true,
+    isLong: true,
+  },
+  {
+    slug: 'cho-cham',
+    name: 'Bài tự luận chờ chấm',
+    content: Content.pdf2025,
+    opens: -3,
+    closes: -1,
+    waits: true,
+  },
+  {
+    slug: 'cho-cham-cu',
+    name: 'Đề kiểm tra chờ chấm',
+    content: Content.pdf,
+    opens: -3,
+    closes: -1,
+    waits: true,
+  },
+];
 
 /** Homework done on paper: against the clock, and pages that a teacher has marked. */
 const photoWorks: Work[] = [
@@ -153,6 +200,7 @@ const works: Record<string, Work[]> = {
       opens: 4,
       closes: 5,
     },
+    ...sheetWorks,
     {
       slug: 'ham-so',
       name: 'Luyện tập: Hàm số bậc nhất',

@@ -11,6 +11,8 @@ const file = (name: string, type: keyof typeof types): [string, StoredFile] => [
 export const homeworkFiles = [
   file('de-toan-9', 'pdf'),
   file('dap-an-toan-9', 'pdf'),
+  file('khao-sat-toan-9', 'pdf'),
+  file('dap-an-khao-sat-toan-9', 'pdf'),
   file('bai-lam', 'png'),
   file('unit-2-trang-1', 'png'),
   file('unit-2-trang-2', 'png'),

@@ -1,5 +1,6 @@
 /** What homework asks: the answer sheet of the sample PDF, or questions shown one by one. */
 import { stepsOf } from '../practice/questions.ts';
+import { sheetOf } from './answerSheets.ts';
 import { type Assignment, Content } from './catalogue.ts';
 import { inGroups, mixedQuestions } from './questionPages.ts';
 
@@ -21,13 +22,6 @@ export interface Question {
   passage?: string;
 }
 
-const SHEET: Omit<Question, 'stepId' | 'stepIndex'>[] = [
-  ...[1, 0, 2, 0].map(answerOptionId => ({ typeAnswer: 0, answerOptionId, maxScore: 1 })),
-  { typeAnswer: 1, answerFreeText: ['true', 'false', 'true', 'false'], maxScore: 2 },
-  { typeAnswer: 5, answerFreeText: ['60'], maxScore: 2 },
-  { typeAnswer: 3, maxScore: 2 },
-];
-
 const SHEETS: number[] = [Content.pdf, Content.pdf2025];
 export const hasSheet = ({ content }: Assignment) => SHEETS.includes(content);
 export const hasQuestions = ({ content }: Assignment) =>
@@ -37,7 +31,7 @@ export function questionsOf(assignment: Assignment): Question[] {
   const { assignId, content } = assignment;
   if (!hasQuestions(assignment)) return [];
   if (hasSheet(assignment)) {
-    return SHEET.map((question, index) => ({
+    return sheetOf(assignment).questions.map((question, index) => ({
       ...question,
       stepId: `${assignId}.${index + 1}`,
       stepIndex: index,

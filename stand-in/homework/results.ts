@@ -1,3 +1,4 @@
+import { essayMark, sheetOf } from './answerSheets.ts';
 import {
   type Answer,
   answersOf,
@@ -33,6 +34,7 @@ function shareOf(question: Question, answer: Answer | undefined): number {
 const gradeQuestion = (question: Question, answers: Answer[]) => {
   const answer = answers.find(({ id }) => id === question.stepId);
   const share = shareOf(question, answer);
+  const isEssay = question.typeAnswer === 3;
   return {
     dataStandard: {
       ...question,
@@ -45,7 +47,7 @@ const gradeQuestion = (question: Question, answers: Answer[]) => {
       rightAnswer: question.typeAnswer === 3 ? undefined : share === 1,
       percentRight: Math.round(share * 100),
       score: question.maxScore * share,
-      ...(question.typeAnswer === 3 && answer && { score: 3, scoreTeacher: 3 }),
+      ...(isEssay && answer && essayMark(question.maxScore)),
       status: answer ? 1 : 0,
       options: question.options?.map(option => ({
         ...option,
@@ -111,13 +113,14 @@ export function resultOf(who: Who, assignment: Assignment) {
   const attempt = attemptOf(who, assignment);
   if (!attempt?.submitTime) return undefined;
   const file = (name: string) => `${who.origin}/storage/homework/${name}`;
+  const { task, solution } = sheetOf(assignment);
   const marked = isPhotographed(assignment) && isMarked(assignment);
   return {
     name: assignment.name,
     assignmentType: assignment.exam ? 1 : 0,
     ...figuresOf(who, assignment, attempt),
-    listFile: hasSheet(assignment) || isPhotographed(assignment) ? [file('de-toan-9.pdf')] : [],
-    answerFile: hasSheet(assignment) ? file('dap-an-toan-9.pdf') : '',
+    listFile: hasSheet(assignment) || isPhotographed(assignment) ? [file(`${task}.pdf`)] : [],
+    answerFile: hasSheet(assignment) ? file(`${solution}.pdf`) : '',
     ...(marked && {
       status: MARKED,
       totalScore: 8,

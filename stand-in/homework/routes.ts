@@ -1,6 +1,7 @@
 import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { presign } from '../storage/routes.ts';
+import { sheetOf } from './answerSheets.ts';
 import {
   answerFile,
   attemptOf,
@@ -54,10 +55,11 @@ const suggestions = (context: Context) =>
     })
     .sort((a, b) => Number(a.status > 1) - Number(b.status > 1) || a.timeEnd - b.timeEnd);
 
-const sheetFile = ({ origin }: Who) => `${origin}/storage/homework/de-toan-9.pdf`;
+const sheetFile = ({ origin }: Who, assignment: Assignment) =>
+  `${origin}/storage/homework/${sheetOf(assignment).task}.pdf`;
 
 const fileList = (who: Who, assignment: Assignment) =>
-  hasSheet(assignment) || !hasQuestions(assignment) ? [sheetFile(who)] : [];
+  hasSheet(assignment) || !hasQuestions(assignment) ? [sheetFile(who, assignment)] : [];
 
 const infoOf = (who: Who, assignment: Assignment) => {
   const attempt = attemptOf(who, assignment);
@@ -109,7 +111,11 @@ function submit(context: Context, assignId: string) {
 }
 
 const detail = (context: Context, assignId: string) => {
-  const data = resultOf(context, findAssignment(context.account, assignId));
+  const assignment = findAssignment(context.account, assignId);
+  if (assignment.waits && hasSheet(assignment)) {
+    return { status: 4, message: 'Bài làm đang đợi chấm điểm', data: null };
+  }
+  const data = resultOf(context, assignment);
   return data ? { status: 1, data } : { status: 5, message: 'Bài tập chưa được nộp', data: null };
 };
 
@@ -246,12 +252,12 @@ export const homeworkRoutes = routes('main', {
 
   'GET api/school-online/assignment-file-share/info/config/:assignId': {
     handle: context => {
-      const { name } = findAssignment(context.account, context.params.assignId);
+      const assignment = findAssignment(context.account, context.params.assignId);
       return {
-        name,
+        name: assignment.name,
         description:
           'Chọn một cây trong sân trường, đo bóng của cây và bóng của một chiếc gậy dài 1 m. Tính chiều cao của cây rồi nộp ảnh, video hoặc bản trình bày của nhóm.',
-        listFile: [{ typeFile: 2, urlFile: sheetFile(context) }],
+        listFile: [{ typeFile: 2, urlFile: sheetFile(context, assignment) }],
       };
     },
   },

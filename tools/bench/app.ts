@@ -32,6 +32,7 @@ export async function signedIn(
   browser: Browser,
   clock: string,
   replies: Record<string, object | ((address: string) => object)>,
+  userName = 'lop9',
 ): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
   for (const [path, reply] of Object.entries(replies)) {
@@ -44,7 +45,7 @@ export async function signedIn(
   await page.goto('http://localhost:4010/');
   const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
   await signIn.click();
-  await page.getByLabel('Tên đăng nhập').fill('lop9');
+  await page.getByLabel('Tên đăng nhập').fill(userName);
   await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
   await signIn.click();
   await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();

@@ -10,7 +10,13 @@ import { Platform } from 'react-native';
 
 export { lastingAddress, pictureOf, savePicture } from './files';
 
-export type Picture = { uri: string; width: number; height: number };
+export type Picture = {
+  uri: string;
+  width: number;
+  height: number;
+  /** Where the system tells it. */
+  mimeType?: string;
+};
 
 // iPhones can only crop to a square, which would cut a page of answers off.
 const ONE_PHOTO: ImagePickerOptions = {

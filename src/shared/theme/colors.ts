@@ -88,6 +88,13 @@ export const COLORS = {
   CORAL: '#FA6F7D',
   PINK: '#FF84A2',
 
+  // Answer sheets.
+  SHEET_INK: '#384D8B',
+  SHEET_TEAL: '#16BDA9',
+  SHEET_CHOSEN: '#FFA501',
+  SHEET_OPEN: '#D1DBF5',
+  SHEET_CURRENT: '#FF8736',
+  SHEET_FIELD: '#F7F7F7',
   // Photographed homework.
   PHOTO_SHEET: '#57B0E2',
   HAND_IN_GREEN: '#4EBE3C',

@@ -13,7 +13,7 @@ const Stack = createNativeStackNavigator();
 
 /**
  * Draws a screen over the real store, signed in with `token`. `opened` lists the routes that it
- * wanted to open, with their params: there are no others here.
+ * wanted to open, with their params, and steps back as "GO_BACK": there are no others here.
  */
 export const renderScreen = async (
   // biome-ignore lint/suspicious/noExplicitAny: each screen types its own properties.
@@ -37,9 +37,9 @@ export const renderScreen = async (
   await render(
     <Provider store={store}>
       <NavigationContainer
-        onUnhandledAction={({ payload }) => {
-          const { name, params } = payload as { name: string; params?: object };
-          opened.push([name, params]);
+        onUnhandledAction={({ type, payload }) => {
+          const { name, params } = (payload ?? {}) as { name?: string; params?: object };
+          opened.push(name ? [name, params] : [type]);
         }}
       >
         <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -1,0 +1,186 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openResult, resultOpenerOf } from '@/components/common/assignments/resultRoutes';
+import { SchoolPause } from '@/components/common/assignments/SchoolPause';
+import { AssignmentType, TypePermissionViewResult } from '@/shared/constants/enums';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
+import { useSteady } from '@/shared/hooks/useSteady';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { delay } from '@/shared/time';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
+import { useAppDispatch } from '@/store/hooks';
+import { AnswerInputSwitch } from './AnswerInputSwitch';
+import { AnswerSheetQuestionStrip } from './AnswerSheetQuestionStrip';
+import { HomeworkSubmittedOverlay, TimeEndSubmitModal } from './dialogs';
+import { FORMS, type Form } from './forms';
+import { ModalAnswerPDF } from './ModalAnswerPDF';
+import { PdfDocumentView } from './PdfDocumentView';
+import { PdfHomeworkHeader } from './PdfHomeworkHeader';
+import { useSheetAnswers } from './useSheetAnswers';
+import { AFTER_DIALOG, useSheetHandIn } from './useSheetHandIn';
+import { useSheetLoad } from './useSheetLoad';
+
+type Props = ScreenProps<'HomeWorkPDF2025' | 'HomeWorkPdf'> & { form: Form };
+
+/** A PDF on the whole screen, and over it the sheet on which its questions are answered. */
+const PdfHomework = ({ navigation, route, form }: Props) => {
+  const { itemData } = route.params;
+  const { assignId, assignmentType, title } = itemData;
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+
+  const sheet = useSheetLoad(assignId);
+  const answers = useSheetAnswers(assignId, form, sheet);
+  const { doing, questions, state } = sheet;
+  const { question } = answers;
+  const showQuestion = useSteady(answers.show);
+
+  const [isOpen, setOpen] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  const [isTimeOver, setTimeOver] = useState(false);
+  const [isDone, setDone] = useState(false);
+  const timeOver = useRef(false);
+  useOnLeave(() => setPaused(false));
+
+  const leave = () => {
+    dispatch(getHomeWorkRequest({}));
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const onDone = () => {
+    setOpen(false);
+    const { assignmentContentType } = doing ?? itemData;
+    const opener = resultOpenerOf(assignmentContentType);
+    if (opener === 'gotoDetail' && navigation.isFocused()) {
+      const permissionViewResult = doing?.permissionViewResult ?? TypePermissionViewResult.view;
+      openResult(navigation.replace, opener, { assignId, title, permissionViewResult });
+    } else if (form.tellsHandedIn) setDone(true);
+    else leave();
+  };
+  const { isSubmitting, submit } = useSheetHandIn(itemData, form, sheet, answers, {
+    close: () => setPaused(false),
+    onDone,
+    leave,
+    isTimeOver: () => timeOver.current,
+  });
+
+  const endTime = async () => {
+    timeOver.current = true;
+    setPaused(false);
+    setOpen(false);
+    await delay(AFTER_DIALOG);
+    setTimeOver(true);
+  };
+
+  const answer = async () => {
+    if (!question || !(await answers.answer(question))) return;
+    if (answers.current + 1 < questions.length) answers.show(answers.current + 1);
+    else setOpen(false);
+  };
+
+  const isTimed =
+    assignmentType === AssignmentType.exam && doing?.assignmentType === AssignmentType.exam;
+  const finishers = Object.fromEntries(form.finishers.map(name => [name, submit]));
+
+  return (
+    <View style={styles.screen}>
+      <PdfHomeworkHeader
+        endTime={isTimed && !isDone ? doing.startTime + doing.duration : undefined}
+        onEnd={endTime}
+        onPause={() => setPaused(true)}
+      />
+      <View style={styles.body}>
+        <QuestionSkeleton visible={state !== 'waiting'} />
+        {state !== 'waiting' && (
+          <>
+            <PdfDocumentView data={itemData.listFile} />
+            <RippleTouchable
+              radius={20}
+              onPress={() => setOpen(true)}
+              style={[styles.open, { bottom: bottom + 10 }]}
+            >
+              <Image source={require('@/asserts/icon/icon_ptl.png')} />
+              <Text style={styles.openText}>Phiếu trả lời</Text>
+            </RippleTouchable>
+          </>
+        )}
+      </View>
+
+      <ModalAnswerPDF visible={isOpen} onClose={() => setOpen(false)}>
+        {question ? (
+          <>
+            <AnswerSheetQuestionStrip
+              questionList={questions}
+              current={answers.current}
+              onPressQs={showQuestion}
+            />
+            <AnswerInputSwitch
+              question={question}
+              isOpen={isOpen}
+              isLoading={answers.isWriting}
+              onChange={part => answers.change(question, part)}
+              onAnswer={answer}
+              addPhoto={file => answers.addPhoto(question, file)}
+            />
+          </>
+        ) : state === 'failed' ? (
+          <LoadFailed onReload={sheet.reload} />
+        ) : (
+          <ActivityIndicator size="large" color={COLORS.SHEET_TEAL} style={styles.waiting} />
+        )}
+      </ModalAnswerPDF>
+
+      {isPaused && (
+        <SchoolPause
+          modalVisible
+          pauseModal
+          assignId={assignId}
+          title={title}
+          assignmentType={assignmentType}
+          assignmentContentType={itemData.assignmentContentType}
+          dataQuestion={{ totalQuestion: questions.length, dataList: questions }}
+          closeModal={() => setPaused(false)}
+          {...finishers}
+        />
+      )}
+      <TimeEndSubmitModal
+        visible={isTimeOver && !isDone}
+        isSubmit={isSubmitting}
+        onPress={() => void submit()}
+      />
+      <HomeworkSubmittedOverlay visible={isDone} onPress={leave} />
+    </View>
+  );
+};
+
+export const HomeWorkPDF2025 = (props: ScreenProps<'HomeWorkPDF2025'>) => (
+  <PdfHomework {...props} form={FORMS.pdf2025} />
+);
+export const HomeWorkPdf = (props: ScreenProps<'HomeWorkPdf'>) => (
+  <PdfHomework {...props} form={FORMS.pdf} />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  body: { flex: 1 },
+  waiting: { marginTop: 40 },
+  open: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: COLORS.DARK_BLUE,
+  },
+  openText: textStyle('bold', RFFonsize(14), COLORS.WHITE),
+});

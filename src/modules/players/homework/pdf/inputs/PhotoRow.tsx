@@ -1,0 +1,150 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { showAlert } from '@/platform/alert';
+import { alertImageErr } from '@/shared/alerts';
+import { LIMIT_NUMBER_PICTURES } from '@/shared/constants/const';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { COLORS } from '@/shared/theme/colors';
+import { shadowStyle } from '@/shared/theme/styles';
+import { Icon } from '@/shared/widgets/Icon';
+import { PopupList } from '@/shared/widgets/PopupList';
+import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
+import type { AddPhoto } from './EssayAnswerInput';
+import { type PhotoSource, takePhoto } from './takePhoto';
+
+const SOURCES: [source: PhotoSource, label: string][] = [
+  ['library', 'Từ thư viện'],
+  ['camera', 'Từ máy ảnh'],
+];
+
+const Photo = ({ address, onRemove }: { address: string; onRemove: () => void }) => {
+  const [width, setWidth] = useState(SIDE);
+  useEffect(() => {
+    Image.getSize(
+      address,
+      (wide, high) => setWidth((SIDE * wide) / high || SIDE),
+      () => {},
+    );
+  }, [address]);
+  return (
+    <ZoomAnim style={[shadowStyle.shadowBtn, styles.frame]}>
+      <Image alt="Ảnh bài làm" source={{ uri: address }} style={[styles.photo, { width }]} />
+      <Pressable
+        role="button"
+        aria-label="Xóa ảnh"
+        hitSlop={12}
+        onPress={onRemove}
+        style={[shadowStyle.shadowBtn, styles.badge]}
+      >
+        <Icon name="times" size={12} color={COLORS.BLACK} />
+      </Pressable>
+    </ZoomAnim>
+  );
+};
+
+type Props = {
+  photos: readonly string[];
+  onChange: (photos: string[]) => void;
+  addPhoto: AddPhoto;
+};
+
+export const PhotoRow = ({ photos, onChange, addPhoto }: Props) => {
+  const button = useRef<ComponentRef<typeof View>>(null);
+  const [isChoosing, setChoosing] = useState(false);
+  const [busy, setBusy] = useState(0);
+  const ask = useLatest();
+
+  const add = async (source: PhotoSource) => {
+    setBusy(count => count + 1);
+    try {
+      const file = await takePhoto(source);
+      if (file) await addPhoto(file);
+    } catch {
+      alertImageErr();
+    } finally {
+      setBusy(count => count - 1);
+    }
+  };
+  const remove = (address: string) => {
+    const isNewest = ask();
+    showAlert('Xóa ảnh', 'Bạn có chắc chắn muốn xóa ảnh này không?', [
+      { text: 'Hủy', style: 'cancel' },
+      {
+        text: 'Xóa',
+        style: 'destructive',
+        onPress: () => isNewest() && onChange(photos.filter(photo => photo !== address)),
+      },
+    ]);
+  };
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        <View ref={button} collapsable={false}>
+          <Pressable
+            role="button"
+            aria-label="Thêm ảnh"
+            aria-busy={busy > 0}
+            onPress={() => setChoosing(photos.length < LIMIT_NUMBER_PICTURES)}
+            style={[shadowStyle.shadowBtn, styles.frame, styles.add]}
+          >
+            {busy > 0 ? (
+              <ActivityIndicator size="large" color={COLORS.SHEET_TEAL} />
+            ) : (
+              <View style={styles.plus}>
+                <Icon name="plus" size={24} color={COLORS.WHITE} />
+              </View>
+            )}
+          </Pressable>
+        </View>
+        {photos.map(address => (
+          <Photo key={address} address={address} onRemove={() => remove(address)} />
+        ))}
+      </ScrollView>
+      <PopupList
+        anchor={button}
+        visible={isChoosing}
+        labels={SOURCES.map(([, label]) => label)}
+        accent={COLORS.SHEET_TEAL}
+        width={150}
+        onClose={() => setChoosing(false)}
+        onChoose={place => {
+          const [source] = SOURCES[place] ?? [];
+          if (source) void add(source);
+        }}
+      />
+    </>
+  );
+};
+
+const SIDE = 100;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', gap: 10, paddingVertical: 10, paddingHorizontal: 10 },
+  frame: { borderRadius: 10, backgroundColor: COLORS.WHITE },
+  add: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  plus: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: COLORS.SHEET_TEAL,
+  },
+  photo: { height: SIDE, borderRadius: 5 },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: COLORS.WHITE,
+  },
+});

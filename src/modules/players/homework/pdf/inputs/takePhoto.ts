@@ -1,0 +1,55 @@
+import { type Picture, pickPicture, scalePicture } from '@/platform/pictures';
+import { alertMessage, showAlertPermission } from '@/shared/alerts';
+import { QUALITY_RESIZE, WINDOW } from '@/shared/constants/const';
+import { getBlob } from '@/shared/files';
+import {
+  checkAndRequestPermissionCamera,
+  checkAndRequestPermissionImage,
+} from '@/shared/permissions/media';
+import type { FileToSend } from '@/store/answers/sendFile';
+
+export type PhotoSource = 'library' | 'camera';
+
+const PERMISSIONS = {
+  library: {
+    ask: checkAndRequestPermissionImage,
+    refused:
+      'Quyền truy cập thư viện ảnh bị từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
+  },
+  camera: {
+    ask: checkAndRequestPermissionCamera,
+    refused:
+      'Quyền truy cập máy ảnh từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
+  },
+};
+
+const WIDTH = 600;
+
+/** Into a frame as high as the phone would show it, and never larger than it was taken. */
+const shrink = ({ uri, width, height }: Picture) => {
+  const highest = (WIDTH * WINDOW.height) / WINDOW.width;
+  const scale = Math.min(1, WIDTH / width, highest / height);
+  return scalePicture(uri, { width: Math.round(width * scale), quality: QUALITY_RESIZE / 100 });
+};
+
+/** A photo ready to be sent; nothing when the pupil may not or doesn't want to. */
+export const takePhoto = async (source: PhotoSource): Promise<FileToSend | undefined> => {
+  const { ask, refused } = PERMISSIONS[source];
+  if (!(await ask())) {
+    showAlertPermission(refused);
+    return undefined;
+  }
+  const picture = await pickPicture(source).catch(() => undefined);
+  if (!picture) return undefined;
+  if (source === 'library') {
+    const type = picture.mimeType || (await getBlob(picture.uri)).type || 'image/jpeg';
+    return { type, read: () => getBlob(picture.uri) };
+  }
+  try {
+    const { uri } = await shrink(picture);
+    return { type: 'image/jpeg', read: () => getBlob(uri) };
+  } catch {
+    alertMessage('Unable to resize the photo', 'Check the console for full the error message');
+    return undefined;
+  }
+};

@@ -1,0 +1,247 @@
+/**
+ * A pupil does a PDF homework while something fails, against the real services of the stand-in:
+ * afterwards each answer stands under its own question, and only what was handed in is called so.
+ */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
+import { getCreateAssignments } from '@/store/school-online/api';
+import { withStandIn } from '@/store/testing/standIn';
+import type { Fault } from '../../../../../stand-in/core/faults.ts';
+import { HomeWorkPDF2025, HomeWorkPdf } from './PdfHomework';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
+jest.mock('@/shared/permissions/media', () => ({
+  checkAndRequestPermissionImage: async () => true,
+}));
+jest.mock('@/platform/pictures', () => ({
+  pickPicture: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
+}));
+jest.mock('@/shared/files', () => ({
+  getBlob: async () => new Blob(['ink'], { type: 'image/png' }),
+}));
+
+const world = withStandIn();
+
+/** The services really answer meanwhile, each within a few steps. */
+const REAL = ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
+let attempts = 0;
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: [...REAL] });
+  jest.clearAllMocks();
+  jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 3, height: 4 }));
+});
+afterEach(async () => {
+  await pass(30_000);
+  jest.useRealTimers();
+});
+
+const step = (milliseconds: number) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    await new Promise(resolve => setImmediate(resolve));
+  });
+const pass = async (milliseconds: number) => {
+  for (let past = 0; past < milliseconds; past += 100) await step(100);
+};
+const until = async (isThere: () => unknown) => {
+  for (let count = 0; !isThere(); count += 1) {
+    if (count > 3_000) throw new Error('It never came');
+    await step(100);
+  }
+};
+
+const PDF2025 = 'TOAN-9A1-on-tap-1';
+const TIMED = 'TOAN-9A1-can-bac-hai';
+
+const players = {
+  [PDF2025]: { screen: HomeWorkPDF2025, assignmentContentType: 12, assignmentType: 0 },
+  [TIMED]: { screen: HomeWorkPdf, assignmentContentType: 1, assignmentType: 1 },
+};
+
+const start = async (assignId: keyof typeof players, clock = 0) => {
+  // The stand-in names attempts by their second.
+  attempts += 1;
+  const path = '/main/api/school-online/assignment/start/*';
+  world.server.faults.add({ path, clockOffset: clock - attempts * 1000, count: 1 });
+  await getCreateAssignments({ assignId });
+};
+const open = async (assignId: keyof typeof players = PDF2025) => {
+  const { screen: player, ...kinds } = players[assignId];
+  const itemData = { assignId, title: 'Đề ôn tập', ...kinds };
+  return renderScreen(player, { token: world.token, params: { itemData } });
+};
+
+const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
+/** `fireEvent` waits for what the press begins, which may need the clock to go on. */
+const tap = (target: Parameters<typeof fireEvent.press>[0]) =>
+  Promise.race([fireEvent.press(target), new Promise(resolve => setImmediate(resolve))]);
+const press = async (name: string | RegExp) => {
+  await until(() => button(name));
+  const target = button(name);
+  if (target) await tap(target);
+  await step(10);
+};
+const openSheet = async () => {
+  await press('Phiếu trả lời');
+  for (;;) {
+    await until(() => button('Câu 2') ?? button('Tải lại dữ liệu'));
+    if (button('Câu 2')) return;
+    await press('Tải lại dữ liệu');
+    await step(100);
+  }
+};
+const isIdle = () => !screen.queryByTestId('busy');
+
+const stored = () => {
+  const [key, file] =
+    [...world.server.db.files].find(([name]) => name.startsWith(`answers/homework/`)) ?? [];
+  const answers: {
+    id: string;
+    optionId?: number[];
+    optionText?: string[];
+    imageAnswer?: string[];
+  }[] = key && file ? JSON.parse(file.bytes.toString()) : [];
+  return Object.fromEntries(
+    answers.map(({ id, optionId, optionText, imageAnswer }) => [
+      Number(id.split('.').at(-1)),
+      [...(optionId ?? []), ...(optionText ?? []), ...(imageAnswer ?? []).map(() => 'photo')],
+    ]),
+  );
+};
+const isHandedIn = () =>
+  [...world.server.db.homework.values()].some(({ submitTime }) => submitTime);
+
+const everything = {
+  1: [2],
+  5: ['true', '', '', 'false'],
+  6: ['60'],
+  7: ['MA = MB', 'photo'],
+};
+
+/** Only the first two by "Trả lời": the others go along. */
+const answerAll = async () => {
+  await press('C');
+  await until(isIdle);
+  await press(/^Câu 5/);
+  await press('A: Đúng');
+  await press('D: Sai');
+  await press('Trả lời');
+  await until(isIdle);
+  await press(/^Câu 6/);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  await press(/^Câu 7/);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập câu trả lời!!'), 'MA = MB');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Bằng hình ảnh' }));
+  await press('Thêm ảnh');
+  await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
+  await step(10);
+};
+const rest = async () => {
+  // Under the open sheet nothing can be pressed.
+  if (button('Đóng')) await press('Đóng');
+  await press('Tạm dừng');
+};
+const isTold = () => screen.queryByText('Bài làm đã được nộp');
+const handIn = async () => {
+  for (let tries = 0; tries < 5 && !isTold(); tries += 1) {
+    jest.mocked(showAlert).mockClear();
+    await rest();
+    await press('Nộp bài');
+    // A second tap changes nothing.
+    const again = button('Nộp bài');
+    if (again) await tap(again);
+    await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+    if (isTold()) expect(isHandedIn()).toBe(true);
+  }
+};
+
+const SCHOOL = '/main/api/school-online/assignment';
+const phases: Record<string, Pick<Fault, 'path' | 'method'>> = {
+  questions: { path: `${SCHOOL}/doing/*` },
+  'answers so far': { path: '/storage/answers/*', method: 'GET' },
+  answer: { path: '/storage/answers/*', method: 'PUT' },
+  'address of a photo': { path: `${SCHOOL}/s3/*` },
+  photo: { path: '/storage/homework/*', method: 'PUT' },
+  'handing in': { path: `${SCHOOL}/submit/*` },
+};
+const troubles: Record<string, Partial<Fault>> = {
+  'a lost request': { drop: 'request' },
+  'a lost reply': { drop: 'reply' },
+  'status 500': { status: 500 },
+  'status 403': { status: 403 },
+  'a broken body': { malformed: true },
+  'a late reply': { delay: 1_500 },
+};
+const cases = Object.entries(phases).flatMap(([phase, where]) =>
+  Object.entries(troubles).map(([trouble, what]) => ({
+    phase,
+    trouble,
+    fault: { ...where, ...what },
+  })),
+);
+
+test.each(cases)('$phase: $trouble loses nothing', async ({ fault }) => {
+  await start(PDF2025);
+  world.server.faults.add({ ...fault, count: 2 });
+  await open();
+  await openSheet();
+  await answerAll();
+  await handIn();
+  expect([isHandedIn(), stored()]).toEqual([true, everything]);
+});
+
+test('whoever leaves the app or the homework takes along what stands on the sheet', async () => {
+  await start(PDF2025);
+  await open();
+  await openSheet();
+  await press(/^Câu 6/);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '6');
+  await act(async () => become('background'));
+  await until(() => stored()[6]);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  await screen.unmount();
+  await until(() => stored()[6]?.[0] === '60');
+
+  await open();
+  await openSheet();
+  await press(/^Câu 6/);
+  expect(screen.getByPlaceholderText('Nhập đáp án')).toHaveProp('value', '60');
+});
+
+test('a homework that is refused stays open', async () => {
+  await start(TIMED);
+  const { store } = await open(TIMED);
+  await openSheet();
+  await press('B');
+  await until(isIdle);
+  await rest();
+  await press('Nộp bài');
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe(
+    'Cần làm tối thiểu 3 phút mới có thể nộp bài',
+  );
+  expect([isHandedIn(), stored()]).toEqual([false, { 1: [1] }]);
+  const { stringQr } = store.getState().pdfAnswersCached.pdfAnswersCached[TIMED] ?? {};
+  expect(stringQr).toBe(`${TIMED}.1777777`);
+});
+
+test('an hour off the clock, the time ends when it should; what is typed goes along', async () => {
+  // The phone is ahead of all servers.
+  const clock = -3_600_000;
+  world.server.faults.add({ path: '/*', clockOffset: clock });
+  await start(TIMED, clock);
+  const { opened } = await open(TIMED);
+  await openSheet();
+  await press(/^Câu 6/);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  for (let minute = 1; minute < 44; minute += 1) await step(60_000);
+  expect(button('Nộp bài')).toBeUndefined();
+  for (let minute = 1; minute < 4; minute += 1) await step(60_000);
+  await press('Nộp bài');
+  await until(() => opened.length);
+  expect([opened, isHandedIn(), stored()]).toEqual([[['GO_BACK']], true, { 6: ['60'] }]);
+});

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { platformName } from '@/platform/device-info';
+import { alertErrApi } from '@/shared/alerts';
+import type { HomeworkItem } from '@/shared/navigation/routes';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { delay } from '@/shared/time';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getVersionName } from '@/store/http/headers';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
+import { actionSubmitV2Assignment } from '@/store/school-online/slice';
+import { useHandIn } from '../shared/useHandIn';
+import type { Form } from './forms';
+import type { useSheetAnswers } from './useSheetAnswers';
+import type { useSheetLoad } from './useSheetLoad';
+
+const UNSENT =
+  'Chưa gửi được hết câu trả lời nên bài chưa được nộp. Bạn vui lòng kiểm tra kết nối mạng rồi thử lại.';
+
+/** An iPhone shows no alert while a dialog is still leaving. */
+export const AFTER_DIALOG = 350;
+
+type Events = {
+  /** The pause panel and whatever else is open must go. */
+  close: () => void;
+  /** The server has the homework. */
+  onDone: () => void;
+  leave: () => void;
+  isTimeOver: () => boolean;
+};
+
+export const useSheetHandIn = (
+  item: HomeworkItem,
+  { handsInByWorker }: Form,
+  { doing, keeper, open }: ReturnType<typeof useSheetLoad>,
+  answers: ReturnType<typeof useSheetAnswers>,
+  { close, onDone, leave, isTimeOver }: Events,
+) => {
+  const { assignId, assignmentType, assignmentContentType } = item;
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(({ auth }) => auth.token);
+  const handIn = useHandIn(assignId);
+  const [isSubmitting, setSubmitting] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+
+  /** What this device and the file hold, for whoever looks into a complaint. */
+  const record = async () => {
+    const kept = await deviceStorage.getDataCompetition<{
+      mobileAnswer: unknown[];
+      stringQr: string;
+    }>(assignId);
+    if (!kept) return;
+    await submitAnswerToQEL({
+      token,
+      assignId,
+      mobileAnswer: kept.mobileAnswer,
+      assignName: doing?.name ?? item.title,
+      s3Answer: keeper.current?.answers() ?? [],
+      mobileQrcode: kept.stringQr,
+      platform: platformName,
+      version: getVersionName(),
+      assignmentType,
+      assignmentContentType,
+    });
+  };
+
+  const tell = async (text?: string, next?: () => void) => {
+    close();
+    await delay(AFTER_DIALOG);
+    alertErrApi(next, text);
+  };
+
+  const work = async () => {
+    // Whoever is told that a photo is lost may want to take it again first.
+    if (!(await answers.photosArrived())) return close();
+    answers.flush();
+    void record().catch(() => undefined);
+    try {
+      // An earlier visit may have left answers on this device, which only the keeper knows.
+      if (!keeper.current) await open();
+      await keeper.current?.settle();
+    } catch {
+      return tell(UNSENT);
+    }
+    const problem = await handIn(() =>
+      handsInByWorker
+        ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
+        : submitV2Assignment({ token, assignId }),
+    );
+    // The dialog at the end of the time has no other way out.
+    if (problem) return tell(problem, isTimeOver() ? leave : undefined);
+    await keeper.current?.forget();
+    close();
+    onDone();
+  };
+
+  return {
+    isSubmitting,
+    /** One at a time, however often the button is pressed. */
+    submit: (): Promise<void> => {
+      running.current ??= (async () => {
+        setSubmitting(true);
+        try {
+          await work().catch(() => tell());
+        } finally {
+          running.current = undefined;
+          setSubmitting(false);
+        }
+      })();
+      return running.current;
+    },
+  };
+};
