@@ -109,6 +109,8 @@ for (let round = 0; round < ROUNDS; round += 1) {
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     for (const { text, alone } of kinds) {
+      // The first frame of an app pays for all that follow.
+      await page.evaluate(html => clock.text(html), text);
       alone.push(await page.evaluate(html => clock.text(html), text));
     }
     const skip = page.getByRole('button', { name: 'BỎ QUA', exact: true });

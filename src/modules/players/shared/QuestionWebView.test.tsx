@@ -88,12 +88,12 @@ test('the next question is put into the waiting page, and the last one is heard 
   expect(page().source.html).toContain('>Câu 2</textarea>');
 });
 
-test('a page that isn’t ready keeps no question waiting', async () => {
+test('a question that comes before its page is ready is put in as soon as it is', async () => {
   const { rerender } = await render(draw(null));
-  expect(waiting()).toBeDefined();
   await rerender(draw(first));
-  expect(page().source.html).toContain('step-id="1"');
-  expect(waiting()).toBeUndefined();
+  expect(mockScripts).toEqual([]);
+  await say(page(), PAGE_SHOWN);
+  expect(mockScripts).toEqual([expect.stringContaining('step-id=\\"1\\"')]);
 });
 
 test('only a player in front, on a phone with memory to spare, has a second page', async () => {

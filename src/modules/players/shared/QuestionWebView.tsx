@@ -82,6 +82,7 @@ const Page = <Question extends DataStandard>({
   const [shell, setShell] = useState(() =>
     question ? undefined : renderWaitingPage(expectsEssay),
   );
+  const [isReady, setReady] = useState(false);
   const document = useMemo(
     () => question && render({ ...question, ...restored }, typeApp),
     [render, question, restored, typeApp],
@@ -90,8 +91,9 @@ const Page = <Question extends DataStandard>({
   const source = useMemo(() => ({ html, baseUrl: BASE_URL_WEB }), [html]);
 
   useLayoutEffect(() => {
-    if (shell && document) view.current?.hand(document, TAKE_DOCUMENT);
-  }, [shell, document]);
+    // A question that comes before waits as well: to begin anew would take longer.
+    if (shell && isReady && document) view.current?.hand(document, TAKE_DOCUMENT);
+  }, [shell, isReady, document]);
 
   useImperativeHandle(ref, () => ({
     postMessage: text => view.current?.postMessage(text),
@@ -100,7 +102,7 @@ const Page = <Question extends DataStandard>({
   }));
 
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
-    if (data === PAGE_SHOWN) return onShown();
+    if (data === PAGE_SHOWN) return shell && !isReady ? setReady(true) : onShown();
     if (isAnswer(data) || !question || !isCurrent) return;
     const { key, value } = decodeEvent(data);
     if (key === 'SendAnswer' && value) {

@@ -6,7 +6,7 @@ import { getAppState, onAppStateChange, onMemoryWarning } from '@/platform/app-s
 export type QuestionPage<Question> = {
   id: number;
   question?: Question;
-  /** All is drawn; a waiting page is ready. */
+  /** The question is drawn. */
   isShown?: boolean;
 };
 
@@ -25,7 +25,7 @@ const open = <Question>(question?: Question): QuestionPage<Question> => {
 const changeTo = <Question>(pages: QuestionPage<Question>[], question: Question | undefined) => {
   const waiting = pages.find(page => !page.question);
   if (!question) return waiting ? [waiting] : [];
-  if (!waiting?.isShown) return [open(question)];
+  if (!waiting) return [open(question)];
   const old = pages.filter(page => page.question && page.isShown);
   return [{ id: waiting.id, question }, ...old];
 };
@@ -76,7 +76,7 @@ export const useQuestionPages = <Question extends object>(
     return () => clearTimeout(timer);
   }, [isChanging, question]);
 
-  /** The page has drawn what it holds. A browser opens a page anew if it changes its place here. */
+  /** The page has drawn its question. A browser opens a page anew if it changes its place here. */
   const show = (id: number) =>
     setPages(now => {
       const shown = now.find(page => page.id === id);

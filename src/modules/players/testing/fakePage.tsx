@@ -1,7 +1,8 @@
 /** The web view of a player's test: `jest.mock('@/platform/web-view', () => require('…/fakePage'))`. */
 import { act } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { encodeEvent } from '@/shared/messages/codec';
+import { PAGE_SHOWN } from '@/shared/pages/shown';
 
 export type FakePage = { html: string; onMessage: (event: object) => void; posted: string[] };
 
@@ -15,15 +16,27 @@ type Props = {
   inert?: boolean;
 };
 
-/** A waiting page never gets ready here: each question opens its own. */
+/** A waiting page is ready at once, and each question drawn. */
 export const WebView = ({ ref, source, onMessage, inert }: Props) => {
   const [page] = useState<FakePage>(() => ({ html: '', onMessage, posted: [] }));
-  if (!inert && page.html !== source.html) pages.push(page);
-  Object.assign(page, { html: source.html, onMessage });
+  const [isWaiting] = useState(inert);
+  const draw = (html: string) => {
+    if (page.html !== html) pages.push(page);
+    page.html = html;
+  };
+  if (!isWaiting) draw(source.html);
+  page.onMessage = onMessage;
+  const tell = (data: string) => page.onMessage({ nativeEvent: { data } });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page gets ready once.
+  useEffect(() => tell(PAGE_SHOWN), []);
   useImperativeHandle(ref, () => ({
     postMessage: (text: string) => page.posted.push(text),
+    hand: (html: string) => {
+      draw(html);
+      tell(PAGE_SHOWN);
+    },
     // The page has nothing left to report.
-    injectJavaScript: () => page.onMessage({ nativeEvent: { data: 'velmora-flushed' } }),
+    injectJavaScript: () => tell('velmora-flushed'),
   }));
   return null;
 };
