@@ -1,4 +1,12 @@
-import { createElement, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  createElement,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { announced, createChannel, handing } from './channel';
 import type { WebViewComponent, WebViewSource } from './types';
@@ -92,7 +100,8 @@ export const WebView: WebViewComponent = ({
     onLoadStart?.();
   }, [page, document, round]);
 
-  useEffect(() => {
+  // Before the caller's own effects: a page that is handed a document may answer at once.
+  useLayoutEffect(() => {
     const receive = ({ data, source: sender, origin }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
       if (!data.startsWith(ARRIVED)) {

@@ -80,8 +80,8 @@ export const useQuestionPages = <Question extends object>(
   const show = (id: number) =>
     setPages(now => {
       const shown = now.find(page => page.id === id);
-      // The phone may have begun the last question's page again.
-      if (shown?.question && shown.question !== question) return now;
+      // The phone may have begun the last question's page again. It stands above the new one.
+      if (shown?.question && shown !== now.find(page => page.question)) return now;
       return now
         .filter(page => page.id === id || !page.question || !shown?.question)
         .map(page => (page.id === id ? { ...page, isShown: true } : page));
