@@ -29,7 +29,7 @@ const answers = {
   data: [
     {
       stepId: `${quiz}.1`,
-      dataOptionId: ['1'],
+      dataOptionId: ['3'],
       dataOptionText: [] as [],
       dataOptionImage: [] as [],
       studentDoRight: true as const,

@@ -13,7 +13,7 @@ const chapter = { problemHiearchyId: 'TOAN-C9-1' };
 const maths = { subjectId: 'TOAN' };
 const card = { title: 'Phương trình bậc hai một ẩn' };
 const answer = { problemId: 'TOAN-C9-1-1', stepId: 'TOAN-C9-1-1.1', textAnswer: '' };
-const chosen = { ...answer, dataOptionId: ['TOAN-C9-1-1.1-1'], isSkip: false };
+const chosen = { ...answer, dataOptionId: ['TOAN-C9-1-1.1-3'], isSkip: false };
 const report = {
   contentReport: 'Thiếu hình',
   error: [1],

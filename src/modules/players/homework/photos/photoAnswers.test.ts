@@ -107,7 +107,7 @@ test('two devices at once, a late save and a removal', async () => {
 
 test('saves go one at a time, and the newest list counts', async () => {
   const photos = await open();
-  world.server.faults.add({ path: SAVE, delay: 200, count: 1 });
+  world.server.faults.add({ path: SAVE, delay: 1_000, count: 1 });
   for (const name of ['1', '2', '3']) photos.add(name);
   await photos.upload();
   const first = photos.save();
