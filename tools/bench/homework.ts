@@ -2,19 +2,14 @@
  * The part of `npm run bench` that answers homework: how long the next question takes after "TRẢ LỜI"
  * on a device without any record, and on one with a school year's answers.
  */
-import { type Browser, chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { startHomework } from '../../e2e/homework.ts';
-import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
-import { startStandIn } from '../../stand-in/server.ts';
-import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+import { median, SLOWDOWN, signedIn, startApp } from './app.ts';
 
-const SLOWDOWN = 4;
-const ROUNDS = Number(process.argv[2] ?? 7);
+const ROUNDS = Number(process.env.ROUNDS ?? 7);
 const ATTEMPTS = 150;
 const CHARACTERS = 3_000_000;
 const ID = 'NGUVAN-9A1-nghi-luan';
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
 
 /** Lives in the page: puts a year's attempts into the saved state. */
 const fill = ([attempts, characters]: [number, number]) => {
@@ -48,21 +43,12 @@ const pressAndWait = async (next: string) => {
 };
 
 const measure = async (browser: Browser, hasYear: boolean): Promise<number> => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const page = await signedIn(browser, '', {}, 'truong9');
   page.setDefaultTimeout(120_000);
-  await page.goto('http://localhost:4010/');
-  const signIn = page.getByRole('button', { name: 'Đăng nhập', exact: true });
-  await signIn.click();
-  await page.getByLabel('Tên đăng nhập').fill('truong9');
-  await page.getByLabel('Mật khẩu', { exact: true }).fill(SAMPLE_PASSWORD);
-  await signIn.click();
-  const greeting = page.getByText(/^Xin chào/).first();
-  await greeting.waitFor();
-  await page.waitForTimeout(1_000);
   if (hasYear) {
     await page.evaluate(fill, [ATTEMPTS, CHARACTERS] as [number, number]);
     await page.reload();
-    await greeting.waitFor();
+    await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();
   }
   await startHomework(page, ID);
   const devTools = await page.context().newCDPSession(page);
@@ -85,21 +71,11 @@ const measure = async (browser: Browser, hasYear: boolean): Promise<number> => {
   return median(times.slice(1));
 };
 
-const found = await ensureBrowser();
-if ('problem' in found) {
-  console.error(found.problem);
-  process.exit(1);
-}
-const standIn = await startStandIn({ staticDir: process.env.WEB_BUILD ?? 'dist', quiet: true });
-const browser = await chromium.launch({
-  executablePath: found.path,
-  args: [...browserFlags, servicesAt(standIn.port)],
-});
+const { browser, close } = await startApp();
 const times: [empty: number[], year: number[]] = [[], []];
 for (let round = 0; round < ROUNDS; round += 1) {
   // In turn, for the machine's load changes.
   for (const hasYear of [false, true]) {
-    standIn.reset();
     times[Number(hasYear)]?.push(await measure(browser, hasYear));
   }
 }
@@ -111,5 +87,4 @@ console.log(`no record yet     ${empty.toFixed(0).padStart(4)} ms`);
 console.log(
   `a school year's   ${year.toFixed(0).padStart(4)} ms, ${(year / empty).toFixed(2)} times as long (goal: 1.1)`,
 );
-await browser.close();
-await standIn.close();
+await close();
