@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { useAppSelector } from '@/store/hooks';
 import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
 import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
@@ -12,11 +13,13 @@ const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại
 
 export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
 
+/** `problem` is why the server refuses. */
+export type HandedIn = 'done' | 'unwanted' | { problem: string };
+
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
-  /** Ends with the reason when the server refuses, with nothing once it has the homework. */
-  handIn: (isWanted: () => boolean) => Promise<string | undefined>;
+  handIn: (isWanted: () => boolean) => Promise<HandedIn>;
 };
 
 const OUTAGES: unknown[] = [NETWORK_ERROR, TIMEOUT_ERROR];
@@ -25,6 +28,7 @@ const isOutage = (reason: unknown) =>
 
 /** Hands the homework in. Once the time is out there is no other way. */
 export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
+  const isSubmitting = useAppSelector(state => state.assigmentPlaying.loadingSubmit);
   const navigation = useScreenNavigation();
   const [visible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
@@ -51,10 +55,10 @@ export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
     const isWanted = () => mine === decision.current;
     setBusy(true);
     try {
-      const problem = await handIn(isWanted);
-      if (!isWanted()) return;
-      if (!problem) return leave();
-      alertErrApi(isTimeEnd ? leave : undefined, problem);
+      const outcome = await handIn(isWanted);
+      if (outcome === 'done') return leave();
+      if (outcome === 'unwanted' || !isWanted()) return;
+      alertErrApi(isTimeEnd ? leave : undefined, outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;
       if (isOutage(reason)) alertErrApi(undefined, 'Vui lòng kiểm tra kết nối mạng');
@@ -64,6 +68,8 @@ export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
   };
 
   const stay = () => {
+    // With the homework itself on its way, whatever the pupil went on to answer would be lost.
+    if (isSubmitting) return;
     decision.current += 1;
     setBusy(false);
     setVisible(false);

@@ -19,7 +19,7 @@ import type { QuestionPageHandle } from '../../shared/QuestionWebView';
 import type { TimeViewHandle } from '../../shared/TimeView';
 import { useOpening } from '../../shared/useOpening';
 import { useHandIn } from '../shared/useHandIn';
-import type { ConfirmModalHandle } from './ConfirmModal';
+import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
 
 type Id = string | number;
@@ -113,6 +113,8 @@ export const useAssigmentFlow = (options: Options) => {
     const { logId, answerUrlPremade, preSignedUrlAnswer } = doing;
     const renew = async () => {
       const { data } = await assigmentPlayingApi.getQuestionAssigments(asked());
+      // Somebody else may have signed in, or the homework been begun anew.
+      if (data.logId !== logId) throw new Error('Another attempt');
       return { read: data.answerUrlPremade, write: data.preSignedUrlAnswer };
     };
     return createAnswerKeeper<AssigmentUserAnswer>({
@@ -219,10 +221,10 @@ export const useAssigmentFlow = (options: Options) => {
   };
 
   /**
-   * Hands in once every answer has arrived. Ends with the reason when the server refuses; rejects
-   * when it can't be done now.
+   * Hands in once every answer has arrived, if the pupil still wants it then. Rejects when it can't be
+   * done now.
    */
-  const handIn = async (isWanted: () => boolean): Promise<string | undefined> => {
+  const handIn = async (isWanted: () => boolean): Promise<HandedIn> => {
     const kept = keeper.current;
     if (!kept) throw new Error('Not open');
     await page.current?.flush();
@@ -233,12 +235,12 @@ export const useAssigmentFlow = (options: Options) => {
       // For disputes: it goes out whatever becomes of the homework.
       if (isWanted()) void reportDone(typeApp, assignId, slice(), kept.answers());
     }
-    if (!isWanted()) return undefined;
+    if (!isWanted()) return 'unwanted';
     const problem = await sendOff(() => ask(homework.submitAssigmentDoneRequest, asked()));
-    if (problem) return problem;
+    if (problem) return { problem };
     keeper.current = undefined;
     await kept.forget().catch(() => {});
-    return undefined;
+    return 'done';
   };
 
   const currentQuestion = useAppSelector(state => state.assigmentPlaying.currentQuestion);
