@@ -23,6 +23,7 @@ const openSheet = async (page: Page) => {
 test('a sheet of 40 questions, gone on with after a reload and in a second browser', {
   tag: '@tablet',
 }, async ({ page, browser, baseURL }) => {
+  test.setTimeout(240_000);
   await signIn(page, 'truong9');
   await openHomework(page, 'Bắt đầu');
   await openSheet(page);

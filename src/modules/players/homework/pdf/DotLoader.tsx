@@ -1,15 +1,25 @@
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { BusyDots } from '@/shared/widgets/BusyDots';
-import { useEntrance } from '@/shared/widgets/entrance';
 
-/** Takes the taps at once; darkens only when it lasts, or the sheet would flicker at each answer. */
+/** Milliseconds. */
+const PATIENCE = 300;
+
+/**
+ * Takes the taps at once, but shows itself only when it lasts: the sheet would flicker at each
+ * answer, and the chosen letter would get its colour later.
+ */
 export const DotLoader = () => {
-  const opacity = useEntrance({ from: 0, to: 1, duration: 200, delay: 300 });
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <Animated.View testID="busy" style={[styles.layer, { opacity }]}>
-      <BusyDots color={COLORS.SHEET_TEAL} />
-    </Animated.View>
+    <View testID="busy" style={[styles.layer, isLong && styles.shade]}>
+      {isLong && <BusyDots color={COLORS.SHEET_TEAL} />}
+    </View>
   );
 };
 
@@ -20,6 +30,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: COLORS.OPACITY_BACKGROUND,
   },
+  shade: { backgroundColor: COLORS.OPACITY_BACKGROUND },
 });
