@@ -41,8 +41,6 @@ interface Walked {
   /** Paths of the services that may fail. */
   services: string[];
   open(page: Page): Promise<void>;
-  /** The number of the question on screen; none while it loads. */
-  shown(page: Page): Promise<number | undefined>;
   choose(page: Page, option: number): Promise<void>;
   press(page: Page, taps: number): Promise<void>;
   jump(page: Page, question: number): Promise<void>;
@@ -62,14 +60,6 @@ const frame = (page: Page) => page.frameLocator('iframe').last();
 
 /** What all players of question pages have in common. */
 const onPages = {
-  shown: async (page: Page) => {
-    const title = await frame(page)
-      .getByText(/^Câu \d+$/)
-      .first()
-      .textContent(QUICK)
-      .catch(() => '');
-    return Number(title?.replace(/\D/g, '')) || undefined;
-  },
   choose: (page: Page, option: number) => frame(page).locator('.option').nth(option).click(QUICK),
   press: (page: Page, taps: number) =>
     button(page, /^(TRẢ LỜI|BỎ QUA)$/).click({ ...QUICK, clickCount: taps }),
@@ -164,21 +154,34 @@ const faultOf = (random: Random, services: string[]): Fault => ({
   ]),
 });
 
+/**
+ * Lives in the pages, and tells which option stands there as chosen after a tap. From outside nobody
+ * knows where a tap fell: the next question may come at any moment.
+ */
+const watchChoices = () => {
+  const tell = () => {
+    const question = Number(/Câu (\d+)/.exec(document.body.textContent ?? '')?.[1]);
+    const rows = [...document.querySelectorAll('.options > .option')];
+    const option = rows.findIndex(row => row.matches('.option-container-select'));
+    const { tellChoice } = window as unknown as {
+      tellChoice: (question: number, option: number) => void;
+    };
+    if (option >= 0) tellChoice(question, option);
+  };
+  document.addEventListener('click', () => setTimeout(tell), true);
+};
+
 const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) => {
   const random = randomOf(seed);
   const diary: string[] = [];
   /** The last choice that stood on the pupil's screen. */
   const given: Record<number, number> = {};
-  const choose = async () => {
-    const question = await player.shown(page);
-    if (!question) return;
-    const option = random.below(4);
-    await player.choose(page, option);
-    // The page may have changed under the finger: then the tap counts where it fell.
-    if ((await player.shown(page)) !== question) return;
+  await page.exposeFunction('tellChoice', (question: number, option: number) => {
     given[question] = option;
     diary.push(`${question} is ${option}`);
-  };
+  });
+  await page.addInitScript(watchChoices);
+  const choose = () => player.choose(page, random.below(4));
   const actions: (() => Promise<unknown>)[] = [
     choose,
     async () => {
