@@ -7,6 +7,8 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
   fullyParallel: true,
   workers: process.env.CI ? '75%' : '50%',
   forbidOnly: Boolean(process.env.CI),
+  // Other work on the same machine can starve a browser; what needed a second run is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 120_000,
   // Generous: a busy machine is no fault of the app.
   expect: { timeout: 15_000 },

@@ -44,6 +44,8 @@ test("the browser's own button goes one screen back and asks where the player as
   await expectSeen(home(page));
 
   await button(page, 'Nhiều hơn').click();
+  // The home tab may show the same subject.
+  await expectSeen(page.getByRole('heading', { name: 'Bạn muốn học gì hôm nay ?' }));
   await button(page, 'Toán').last().click();
   await button(page, 'Đường tròn').click();
   await button(page, 'Đường tròn: vận dụng').click();
