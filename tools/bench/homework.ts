@@ -34,9 +34,10 @@ const pressAndWait = async (next: string) => {
   const start = performance.now();
   (button as HTMLElement).click();
   const isShown = () =>
-    [...document.querySelectorAll('iframe')].some(({ contentDocument }) => {
-      const title = contentDocument?.querySelector('.question-index');
-      return title?.textContent === next && contentDocument?.body.style.opacity !== '0';
+    [...document.querySelectorAll('iframe')].some(frame => {
+      const page = frame.inert ? null : frame.contentDocument;
+      const title = page?.querySelector('.question-index')?.textContent;
+      return title === next && page?.body.style.opacity !== '0';
     });
   while (!isShown()) await new Promise(requestAnimationFrame);
   return performance.now() - start;
@@ -58,7 +59,7 @@ const measure = async (browser: Browser, hasYear: boolean): Promise<number> => {
   );
   const times: number[] = [];
   for (const number of [1, 2, 3, 4]) {
-    const question = page.frameLocator('[data-testid=question-page] iframe');
+    const question = page.frameLocator('iframe:not([inert])');
     await question.getByText(`Câu ${number}`, { exact: true }).waitFor();
     await page.waitForTimeout(3_500);
     await question.locator('.option').first().click();
