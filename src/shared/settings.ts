@@ -32,6 +32,11 @@ export const WORLD_TIME_BASE = asBase(
   process.env.EXPO_PUBLIC_WORLD_TIME_BASE ?? `${STAND_IN}time/`,
 );
 
+/** Regional collectors of exam events; one of them gets each event. Without any, none is sent. */
+export const EXAM_COLLECTORS = list(
+  process.env.EXPO_PUBLIC_EXAM_COLLECTORS ?? `${STAND_IN}collector`,
+).map(asBase);
+
 /** Deep-link service: its key and the address of its link look-up. */
 export const BRANCH_KEY = process.env.EXPO_PUBLIC_BRANCH_KEY ?? 'stand-in';
 export const BRANCH_API = asBase(process.env.EXPO_PUBLIC_BRANCH_API ?? `${STAND_IN}deep-link/`);

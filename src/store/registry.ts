@@ -51,6 +51,8 @@ import { testPlayingReducer } from './test-playing/slice';
 import { testPlayingSaga } from './test-playing/worker';
 import { testResultReducer } from './test-result/slice';
 import { testResultSaga } from './test-result/worker';
+import { snowPlowReducer } from './tracking/slice';
+import { snowPlowSaga } from './tracking/worker';
 import { userReducer } from './user/slice';
 import { watchUserAsync } from './user/worker';
 import { subjectVideoReducer, videoReducer } from './video/slice';
@@ -161,6 +163,7 @@ const reducers = {
   assigmentPlaying: assigmentPlayingReducer,
   assigmentResult: assigmentResultReducer,
   examPlaying: examPlayingReducer,
+  snowPlow: snowPlowReducer,
   lessonReducer,
   selfStudyExamsCategoryReducer,
   selfStudyPracticeChapterReducer,
@@ -185,6 +188,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   examPlayingSaga,
   assigmentPlayingSaga,
   assigmentResultSaga,
+  snowPlowSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,
