@@ -5,10 +5,18 @@ import { type Context, routes } from '../core/routes.ts';
 import { classesOf } from '../homework/catalogue.ts';
 import { figuresOf } from '../practice/attempts.ts';
 import { chaptersOf, problemsOf, subjectName } from '../practice/catalogue.ts';
-import { testsOf } from '../test/catalogue.ts';
+import { hashtags, type Test, testsOf } from '../test/catalogue.ts';
 
 const DAY = 86_400;
 const DONE = 2;
+
+/** Of two categories in the first mission of a subject, none in the second of literature. */
+const testsFor = (subjectCode: string, gradeId: string, index: number): Test[] => {
+  if (index > 0 && subjectCode === 'NGUVAN') return [];
+  const all = testsOf(subjectCode, gradeId);
+  const midterm = all.find(({ title }) => title.includes('giữa học kì'));
+  return [all[index], index === 0 && midterm].filter(test => test !== undefined && test !== false);
+};
 
 /** Two chapters of each subject, one after the other. */
 const missionsOf = (account: Account) =>
@@ -22,24 +30,27 @@ const missionsOf = (account: Account) =>
         gradeId,
         className: name,
         problems: problemsOf(chapter),
-        test: testsOf(subjectCode, gradeId)[index],
+        tests: testsFor(subjectCode, gradeId, index),
         opens: index * 4 - 5 - place,
         days: 10,
+        /** Finished before the pupil came here. */
+        wasDone: index > 0 && subjectCode === 'NGUVAN',
       }));
   });
 
 type Mission = ReturnType<typeof missionsOf>[number];
 
-const isDone = (context: Context, code: string) => figuresOf(context, code).status === DONE;
+const isDone = (context: Context, { wasDone }: Mission, code: string) =>
+  wasDone || figuresOf(context, code).status === DONE;
 
 const recordOf = (context: Context, mission: Mission) => {
-  const { _id, chapter, gradeId, className, problems, test, opens, days } = mission;
+  const { _id, chapter, gradeId, className, problems, tests, opens, days } = mission;
   const listProblem = problems.map(({ code }) => ({
     problemId: code,
     problemHierachy: { problemHierarchyId: chapter.id },
-    isDone: isDone(context, code),
+    isDone: isDone(context, mission, code),
   }));
-  const listTest = test ? [{ isDone: isDone(context, test.testId) }] : [];
+  const listTest = tests.map(({ testId }) => ({ isDone: isDone(context, mission, testId) }));
   const done = [...listProblem, ...listTest].filter(task => task.isDone).length;
   const isFinished = done === listProblem.length + listTest.length;
   const startTime = Math.floor(context.now() / 1000 / DAY) * DAY + opens * DAY;
@@ -61,31 +72,33 @@ const recordOf = (context: Context, mission: Mission) => {
   };
 };
 
-const detailOf = (context: Context, { chapter, problems, test }: Mission) => ({
-  description: `<p>Luyện hết các bài của phần <b>${chapter.name}</b>, rồi làm bài kiểm tra để nhận huy hiệu của lớp.</p>`,
-  listProblem: problems.map(({ code, name }) => ({
+const detailOf = (context: Context, mission: Mission) => ({
+  description: `<p>Luyện hết các bài của phần <b>${mission.chapter.name}</b>, rồi làm bài kiểm tra để nhận huy hiệu của lớp.</p>`,
+  listProblem: mission.problems.map(({ code, name }) => ({
     problemId: code,
     problemName: name,
-    problemHierachy: { problemHierarchyId: chapter.id, problemHierarchyName: chapter.name },
+    problemHierachy: {
+      problemHierarchyId: mission.chapter.id,
+      problemHierarchyName: mission.chapter.name,
+    },
     percentDone: 80,
     countDone: 1,
-    totalDoing: isDone(context, code) ? 1 : 0,
+    totalDoing: isDone(context, mission, code) ? 1 : 0,
   })),
-  listTest: test
-    ? [
-        {
-          testId: test.testId,
-          testName: test.title,
-          countDone: 1,
-          totalDoing: isDone(context, test.testId) ? 1 : 0,
-          markDone: 7,
-          testCategory: [
-            { testCategoryId: chapter.subjectId, testCategoryName: 'Kiểm tra' },
-            { testCategoryId: test.hashtags[0] ?? '', testCategoryName: 'Kiểm tra 15 phút' },
-          ],
-        },
-      ]
-    : [],
+  listTest: mission.tests.map(({ testId, title, hashtags: [kind = ''] }) => ({
+    testId,
+    testName: title,
+    countDone: 1,
+    totalDoing: isDone(context, mission, testId) ? 1 : 0,
+    markDone: 7,
+    testCategory: [
+      { testCategoryId: mission.chapter.subjectId, testCategoryName: 'Kiểm tra' },
+      {
+        testCategoryId: kind,
+        testCategoryName: hashtags.find(({ code }) => code === kind)?.name ?? 'Kiểm tra',
+      },
+    ],
+  })),
 });
 
 export const missionRoutes = routes('main', {

@@ -10,6 +10,6 @@ describeEndpoints('missionApi', missionApi, withStandIn(), {
   getListMissionDetail: {
     given: [{ missionId: 'TOAN-C9-1' }],
     sends: 'GET main/api/school-online/mission/missiondetail/TOAN-C9-1',
-    reply: { listProblem: [{ problemId: 'TOAN-C9-1-1' }, {}, {}], listTest: [{ markDone: 7 }] },
+    reply: { listProblem: [{ problemId: 'TOAN-C9-1-1' }, {}, {}], listTest: [{ markDone: 7 }, {}] },
   },
 });

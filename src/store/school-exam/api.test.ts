@@ -21,11 +21,11 @@ beforeEach(() => {
 });
 
 describeEndpoints('schoolExamApi', schoolExamApi, world, {
-  getExamList: { sends: `GET ${exam}/list`, reply: [{ id: 'giua-ki-1' }, {}, {}] },
+  getExamList: { sends: `GET ${exam}/list`, reply: { length: 12, 0: { id: 'giua-ki-1' } } },
   getExamDetail: {
     given: [{ examId: 'giua-ki-1' }],
     sends: `GET ${exam}/detail/giua-ki-1`,
-    reply: { data: [{ id: testId, status: 1 }, {}, {}] },
+    reply: { data: [{ id: testId, status: 1 }, {}, {}, {}] },
   },
   getExamTestConfig: { given: [{ testId }], sends: `GET ${exam}/test/config/${testId}` },
   getExamTestInfo: { given: [{ testId }], sends: `GET ${exam}/test/info/${testId}` },

@@ -226,7 +226,7 @@ describeEndpoints('schoolOnlineApi', schoolOnlineApi, world, {
     sends: `GET ${shared}/detail/TOAN-9A1-do-cao`,
   },
 
-  getExams: { sends: `GET ${exam}/list`, reply: [{ id: 'giua-ki-1' }, {}, {}] },
+  getExams: { sends: `GET ${exam}/list`, reply: { length: 12 } },
   getExamDetail: { given: [{ examId: 'giua-ki-1' }], sends: `GET ${exam}/detail/giua-ki-1` },
   getInfoStateExamCurrent: {
     given: [{ testId }],
