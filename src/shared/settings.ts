@@ -96,6 +96,9 @@ export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
 export const VIDEO_EMBED = asBase(
   process.env.EXPO_PUBLIC_VIDEO_EMBED ?? 'https://www.youtube.com/embed/',
 );
+/** The page on which the service itself shows a video, and people talk about it. */
+export const VIDEO_WATCH =
+  process.env.EXPO_PUBLIC_VIDEO_WATCH ?? 'https://www.youtube.com/watch?v=';
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';

@@ -5,6 +5,7 @@ import {
   PracticeSubjectScreen,
   TestInfoScreen,
   TestSubjectsScreen,
+  TheorySubjectsScreen,
 } from '@/components/self-study';
 import { PracticeCorePlaying, TestCorePlaying, TestCoreResult } from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
@@ -17,7 +18,7 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   LessonSubject: {},
   LessonProblem: {},
   Book: {},
-  TheoryListSubject: {},
+  TheoryListSubject: { getComponent: () => TheorySubjectsScreen },
   TheoryAcordition: {},
   VideoAndTheoryPlayer: {},
   LessonDetailIframe: {},

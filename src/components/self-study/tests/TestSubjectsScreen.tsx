@@ -1,9 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { useColors } from '@/shared/theme/colorMode';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
@@ -12,14 +9,12 @@ import { awaitRequest } from '@/store/request/awaitRequest';
 import { getSubjectMoreTestAction } from '@/store/test/slice';
 import type { TestSubject } from '@/store/test/types';
 import { GreetingHeader } from '../../common/header/GreetingHeader';
-import { HomeHeader } from '../../common/header/HomeHeader';
+import { SubjectPage } from '../SubjectPage';
 
 const TILE = (SCREEN_WIDTH - 30) / 4;
 
 /** The subjects that have tests for the pupil's grade. */
 export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 'ExamScreen'>) => {
-  const colors = useColors();
-  const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
   const { listSubjectMore, gradeId: gradeOfMore } = useAppSelector(state => state.test);
@@ -48,26 +43,17 @@ export const TestSubjectsScreen = ({ navigation }: ScreenProps<'TestSubjects' | 
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
-      <HomeHeader navigation={navigation} back hideLogo />
-      <ScrollView
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: 20 + bottom }}
-      >
-        <GreetingHeader
-          iswelcome={false}
-          title={'Chọn một bài thi/kiểm tra để\n xem mình đang ở mức nào!'}
-        />
-        <PanelHeader title="Làm bài kiểm tra" desc="Chọn môn học để bắt đầu" />
-        {subjects.length > 0 ? (
-          <SubjectTiles subjects={subjects} tileWidth={TILE} onPress={openTests} />
-        ) : (
-          empty[isBusy ? 'waiting' : state]
-        )}
-      </ScrollView>
-    </View>
+    <SubjectPage>
+      <GreetingHeader
+        iswelcome={false}
+        title={'Chọn một bài thi/kiểm tra để\n xem mình đang ở mức nào!'}
+      />
+      <PanelHeader title="Làm bài kiểm tra" desc="Chọn môn học để bắt đầu" />
+      {subjects.length > 0 ? (
+        <SubjectTiles subjects={subjects} tileWidth={TILE} onPress={openTests} />
+      ) : (
+        empty[isBusy ? 'waiting' : state]
+      )}
+    </SubjectPage>
   );
 };
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
