@@ -11,11 +11,19 @@ export type StripCell = {
   borderColor?: string;
   /** Marked for later. */
   hasDot?: boolean;
+  /** Its own mark on a coloured cell. */
+  hasLightDot?: boolean;
   /** The question on screen: a tap on it does nothing. */
   isCurrent?: boolean;
-  /** A short line under the number. */
-  hasBar?: boolean;
+  /** A line under the number, so wide; white unless said otherwise. */
+  bar?: number;
+  barColor?: string;
 };
+
+const SECTION_BARS = [4, 8, 12];
+
+/** In exams the line tells the section. */
+export const sectionBar = (indexSection = 0): number => SECTION_BARS[indexSection] ?? 4;
 
 type Props = {
   /** One for each question; the player knows the looks of its own statuses. */
@@ -68,7 +76,15 @@ export const QuestionStrip = ({ cells, onPress, ref }: Props) => {
             ]}
           >
             <Text style={[styles.number, { color: item.color }]}>{index + 1}</Text>
-            {item.hasBar && <View style={styles.bar} />}
+            {item.bar && (
+              <View
+                style={[
+                  styles.bar,
+                  { width: item.bar, backgroundColor: item.barColor ?? COLORS.WHITE },
+                ]}
+              />
+            )}
+            {item.hasLightDot && <View style={styles.lightDot} />}
           </Pressable>
           {item.hasDot && <View style={styles.dot} />}
         </View>
@@ -89,7 +105,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   number: textStyle('bold', 14),
-  bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: COLORS.WHITE },
+  bar: { height: 2, borderRadius: 1 },
+  lightDot: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    width: 5,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: COLORS.WHITE,
+  },
   dot: {
     position: 'absolute',
     top: -2,

@@ -16,7 +16,7 @@ export const resultCellOf = (question: ResultQuestion): StripCell => {
     color: COLORS.WHITE,
     backgroundColor: isRight ? RIGHT : isRight === false ? WRONG : OPEN,
     isCurrent: isActive,
-    hasBar: isActive,
+    bar: isActive ? 12 : undefined,
   };
 };
 
