@@ -32,6 +32,9 @@ export const WORLD_TIME_BASE = asBase(
   process.env.EXPO_PUBLIC_WORLD_TIME_BASE ?? `${STAND_IN}time/`,
 );
 
+/** The product's web address as pupils read it, in exams and on their proof. */
+export const PRODUCT_SITE = process.env.EXPO_PUBLIC_PRODUCT_SITE ?? 'velmora.example';
+
 /** Regional collectors of exam events; one of them gets each event. Without any, none is sent. */
 export const EXAM_COLLECTORS = list(
   process.env.EXPO_PUBLIC_EXAM_COLLECTORS ?? `${STAND_IN}collector`,
