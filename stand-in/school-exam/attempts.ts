@@ -1,9 +1,16 @@
 import { HttpError } from '../core/reply.ts';
 import type { Context } from '../core/routes.ts';
-import { stepsOf } from '../practice/questions.ts';
-import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
 import { type ExamTest, findTest } from './catalogue.ts';
+import {
+  type ExamAnswer,
+  earlierAnswers,
+  entriesOf,
+  type Paper,
+  rightOnes,
+  SECTIONS,
+  totalOf,
+} from './questions.ts';
 
 /** Times in Unix seconds. */
 export interface SchoolExamAttempt {
@@ -11,11 +18,6 @@ export interface SchoolExamAttempt {
   startTime: number;
   submitTime?: number;
   totalCorrect?: number;
-}
-
-export interface ExamAnswer {
-  stepId: string | number;
-  dataOptionId?: unknown[] | null;
 }
 
 type Who = Pick<Context, 'db' | 'account' | 'now' | 'origin'>;
@@ -34,66 +36,37 @@ const keep = ({ db, origin }: Who, key: string, content: object) => {
   return `${origin}/storage/${key}`;
 };
 
-const SECTIONS = ['Phần I. Kiến thức chung', 'Phần II. Vận dụng'];
+const paperOf = ({ origin }: Who, { id, hasAllKinds = false }: ExamTest): Paper => ({
+  testId: id,
+  hasAllKinds,
+  origin,
+});
 
-const questionsOf = (testId: string, isDone: boolean, answers: ExamAnswer[] = []) =>
-  stepsOf(testId).map(({ stepId, content, options, right, explain }, index) => {
-    const chosen = answers.find(answer => answer.stepId === stepId)?.dataOptionId?.[0];
-    const answerOptionId = right + 1;
-    const isRight = String(chosen) === String(answerOptionId);
-    return {
-      typeData: 0,
-      indexSection: index < 3 ? 0 : 1,
-      dataStandard: {
-        stepId,
-        stepIndex: index,
-        numberQuestion: index + 1,
-        typeAnswer: 0,
-        question: `<p>${content}</p>`,
-        options: options.map((name, place) => ({
-          idOption: place + 1,
-          name,
-          ...(isDone && { userSelected: String(chosen) === String(place + 1) }),
-        })),
-        ...(isDone && {
-          answerOptionId,
-          rightAnswer: isRight,
-          userOptionId: chosen === undefined ? [] : [chosen],
-          explain: `<p>${explain}</p>`,
-        }),
-      },
-    };
-  });
-
-const questionFile = (who: Who, { id, examId }: ExamTest) =>
-  keep(who, `exam/questions/${id}.json`, {
-    testId: id,
-    examId,
-    data: questionsOf(id, false),
+export const questionFile = (who: Who, testId: string) => {
+  const test = findTest(who.account, who.now(), testId);
+  return {
+    testId,
+    examId: test.examId,
+    data: entriesOf(paperOf(who, test)),
     listSectionName: SECTIONS,
-    encrypt: Buffer.from(id).toString('base64'),
-  });
-
-const mark = (who: Who, { logId }: SchoolExamAttempt, testId: string, answers: ExamAnswer[]) => {
-  const data = questionsOf(testId, true, answers);
-  keep(who, `exam/done/${logId}.json`, { data, listSectionName: SECTIONS });
-  return { totalCorrect: data.filter(({ dataStandard }) => dataStandard.rightAnswer).length };
+    encrypt: Buffer.from(testId).toString('base64'),
+  };
 };
 
-/** Mostly right, and always the same. */
-const earlierAnswer = ({ stepId, options, right }: ReturnType<typeof stepsOf>[number]) => {
-  const option = steady(`exam ${stepId}`) < 0.7 ? right : (right + 1) % options.length;
-  return { stepId, dataOptionId: [option + 1] };
+const mark = (who: Who, { logId }: SchoolExamAttempt, test: ExamTest, answers: ExamAnswer[]) => {
+  const data = entriesOf(paperOf(who, test), answers);
+  keep(who, `exam/done/${logId}.json`, { data, listSectionName: SECTIONS });
+  return { totalCorrect: rightOnes(data) };
 };
 
 /** Answered and marked before the pupil came here. */
-const earlierAttempt = (who: Who, { id, timeStart }: ExamTest): SchoolExamAttempt => {
+const earlierAttempt = (who: Who, test: ExamTest): SchoolExamAttempt => {
   const attempt = {
-    logId: `${who.account.userId}-${id}`,
-    startTime: timeStart,
-    submitTime: timeStart + 2_145,
+    logId: `${who.account.userId}-${test.id}`,
+    startTime: test.timeStart,
+    submitTime: test.timeStart + 2_145,
   };
-  return { ...attempt, ...mark(who, attempt, id, stepsOf(id).map(earlierAnswer)) };
+  return { ...attempt, ...mark(who, attempt, test, earlierAnswers(paperOf(who, test))) };
 };
 
 const attemptOf = (who: Who, test: ExamTest) => {
@@ -118,7 +91,7 @@ export function infoOf(who: Who, testId: string) {
   const { duration = 45, isMonitor = true, typeMarking = 0 } = test;
   const attempt = attemptOf(who, test);
   const { startTime = seconds(who), submitTime, totalCorrect = 0 } = attempt ?? {};
-  const totalQuestion = stepsOf(testId).length;
+  const totalQuestion = totalOf(paperOf(who, test));
   const answerKey = `exam/answer/${test.examId}/${testId}/${attempt?.logId}.json`;
   return {
     testId,
@@ -139,7 +112,8 @@ export function infoOf(who: Who, testId: string) {
     typeMarking,
     canSubmitAnytime: test.canSubmitAnytime ?? 1,
     viewAnswer: test.viewAnswer ?? 2,
-    urlDoing: questionFile(who, test),
+    // The player shows its token there, which a storage would refuse.
+    urlDoing: `${who.origin}/main/api/school-online/exam/test/questions/${testId}`,
     ...(attempt && {
       fileAnswerUser: `${who.origin}/storage/${answerKey}`,
       preSignedUrlAnswerUser: presign(who.origin, answerKey),
@@ -165,6 +139,6 @@ export function handIn(who: Who, testId: string, logId: string, answers: ExamAns
   const attempt = who.db.schoolExams.get(keyOf(who, testId));
   if (attempt?.logId !== logId) return { status: 0, msg: 'Lượt thi không tồn tại' };
   attempt.submitTime = seconds(who);
-  Object.assign(attempt, mark(who, attempt, testId, answers));
+  Object.assign(attempt, mark(who, attempt, findTest(who.account, who.now(), testId), answers));
   return { status: 1, msg: 'Đã nhận bài thi' };
 }

@@ -18,6 +18,8 @@ export interface ExamRules {
   viewAnswer?: 0 | 1 | 2 | 3;
   /** What has come of it before the pupil came here; 2 has a marked result. */
   outcome?: number;
+  /** Asks every kind of question, in three sections. */
+  hasAllKinds?: boolean;
 }
 
 interface TestSeed extends ExamRules {
@@ -71,6 +73,21 @@ const earlier = outcomes.map(
   }),
 );
 
+const all = { subjectCode: 'TOAN', hasAllKinds: true } as const;
+
+const onPhones: TestSeed[] = [
+  { ...all, slug: 'tong-hop', name: 'Toán: đủ các dạng câu hỏi' },
+  { ...all, slug: 'tu-do', name: 'Toán: không giám sát', isMonitor: false },
+  {
+    subjectCode: 'TOAN',
+    slug: 'hai-phan-ba',
+    name: 'Toán: nộp bài sau 2/3 thời gian',
+    duration: 15,
+    canSubmitAnytime: 0,
+  },
+  { ...all, slug: 'xem-de', name: 'Toán: chỉ xem đề', typeMarking: 3 },
+];
+
 const exams: Exam[] = [
   {
     id: 'giua-ki-1',
@@ -81,7 +98,7 @@ const exams: Exam[] = [
   },
   { id: 'thi-thu-thang', title: 'Thi thử hằng tháng', opens: -6, days: 8, tests: earlier },
   { id: 'van-chung', title: 'Kiểm tra chung Ngữ văn', subjectCode: 'NGUVAN', opens: 0, days: 1 },
-  { id: 'ly-chung', title: 'Kiểm tra chung Vật lí', subjectCode: 'VATLY', opens: -2, days: 12 },
+  { id: 'tren-may', title: 'Ngày hội thi trên máy', opens: -2, days: 12, tests: onPhones },
   { id: 'hsg-toan', title: 'Thi học sinh giỏi Toán cấp trường', opens: 2, days: 1 },
   { id: 'anh-noi', title: 'Thi nói Tiếng Anh', subjectCode: 'TIENGANH', opens: 5, days: 3 },
   { id: 'thi-thu-10', title: 'Thi thử vào lớp 10 lần 1', opens: 9, days: 2, tests: general },

@@ -1,5 +1,5 @@
 import { routes } from '../core/routes.ts';
-import { handIn, infoOf, startTest } from './attempts.ts';
+import { handIn, infoOf, questionFile, startTest } from './attempts.ts';
 import { examsOf, findExam, findTest } from './catalogue.ts';
 
 const answers = {
@@ -51,6 +51,9 @@ export const schoolExamRoutes = routes('main', {
   },
   'GET api/school-online/exam/test/info/:testId': {
     handle: context => infoOf(context, context.params.testId),
+  },
+  'GET api/school-online/exam/test/questions/:testId': {
+    handle: context => questionFile(context, context.params.testId),
   },
   'GET api/school-online/exam/test/start/:testId': {
     handle: context => startTest(context, context.params.testId),

@@ -80,9 +80,18 @@ export const getDataFileUserAnswerPayload = (
 
 type OfAttempt = { logId?: Id };
 
+/** Servers and records write ids now as numbers, now as text. */
+export const isSameAttempt = (one: OfAttempt, other: OfAttempt): boolean =>
+  String(one.logId) === String(other.logId);
+
+export const recordOf = (
+  records: readonly ExamAnswerCache[],
+  attempt: OfAttempt,
+): ExamAnswerCache | undefined => records.find(record => isSameAttempt(record, attempt));
+
 /** Changes the list it is given: reducers hand in their own working copy. */
 const put = <Item extends OfAttempt>(list: Item[], record: Item): Item[] => {
-  const place = list.findIndex(item => item?.logId === record.logId);
+  const place = list.findIndex(item => isSameAttempt(item, record));
   if (place < 0) list.push(record);
   else list[place] = record;
   return list;

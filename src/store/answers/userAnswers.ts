@@ -6,7 +6,8 @@ import { mergeAnswers } from './merge';
 export type UserAnswerItem = {
   stepId: number | string;
   dataOptionId?: (number | string)[];
-  dataOptionText?: string[];
+  /** null where a box is missing. */
+  dataOptionText?: (string | null)[];
   /** Addresses of answer pictures in object storage. */
   imageAnswer?: string[];
   isSkip: boolean;

@@ -1,13 +1,44 @@
-import { type OfSender, plain } from '../http/endpoints';
+import { readAnswerFile, writeAnswerFile } from '../answers/answerFile';
+import type { ExamAnswerFile } from '../answers/records';
+import type { UserAnswerItem } from '../answers/userAnswers';
+import { address } from '../http/address';
+import { type OfSender, timed } from '../http/endpoints';
 import { putBytes } from '../http/storage';
+import { TIMEOUT_ERROR } from '../http/transports';
 import { BASE_URL_MODULE } from '../players/baseUrl';
+import type { ExamTestInfo, ExamTestStart } from '../school-exam/types';
 import type { PresignedUpload, UploadRequest } from '../school-online/types';
-import type { AnswerUpload } from './types';
+import type { AnswerUpload, ExamQuestionFile, ExamSubmitBody, ExamSubmitReply } from './types';
 
+export type OfTest = { testId: string };
+
+const EXAM = `${BASE_URL_MODULE}api/school-online/exam/`;
+/** Milliseconds for a write of the answer file. */
+export const ANSWER_TIMEOUT = 5_000;
+
+// All calls have the usual time-out: on a line that has died, a button would wait for ever.
 export const examPlayingApi = {
-  getSignedUrl: plain<OfSender & { body: UploadRequest }, PresignedUpload>({
+  getExamTestInfo: timed<OfSender & OfTest, ExamTestInfo>({
+    url: ({ testId }) => address`${EXAM}test/info/${testId}`,
+    only200: status => `Error with status ${status} from test/info`,
+  }),
+  startExamTest: timed<OfSender & OfTest, ExamTestStart>({
+    url: ({ testId }) => address`${EXAM}test/start/${testId}`,
+    only200: true,
+  }),
+  getExamListQuestion: timed<OfSender & { urlDoing: string }, ExamQuestionFile>({
+    url: ({ urlDoing }) => urlDoing,
+    only200: true,
+  }),
+  /** Rejects when the file can't be read: that is not the same as no answers. */
+  getAnswerPremade: async ({ url }: { url: string }): Promise<Pick<ExamAnswerFile, 'data'>> => {
+    const file = await readAnswerFile<UserAnswerItem>(url);
+    if (file.state === 'failed') throw file.error;
+    return { data: file.answers };
+  },
+  getSignedUrl: timed<OfSender & { body: UploadRequest }, PresignedUpload>({
     method: 'POST',
-    url: () => `${BASE_URL_MODULE}api/school-online/exam/signedUrl/answer`,
+    url: () => `${EXAM}signedUrl/answer`,
     body: ({ body }) => ({ extensionFile: body.extensionFile, fileType: body.fileType }),
     only200: true,
   }),
@@ -17,4 +48,20 @@ export const examPlayingApi = {
     if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
     return response;
   },
+  /** Gives the document back once it is stored. */
+  putSendAnswerS3: async ({ url, body }: { url: string; body: ExamAnswerFile }) => {
+    const { status } = await writeAnswerFile(url, body, { timeout: ANSWER_TIMEOUT }).catch(
+      (error: Error) => {
+        throw error.message === TIMEOUT_ERROR ? new Error('Timeout') : error;
+      },
+    );
+    if (status !== 200) throw new Error(`Error with status ${status}`);
+    return body;
+  },
+  examTestDoneEncrypt: timed<OfSender & { body: ExamSubmitBody }, ExamSubmitReply>({
+    method: 'PUT',
+    url: () => `${EXAM}test/receive/answer`,
+    body: ({ body }) => body,
+    only200: true,
+  }),
 };

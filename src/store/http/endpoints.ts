@@ -14,8 +14,11 @@ export interface Endpoint<Args extends object> {
   url: (args: Args) => string;
   /** Keys of the record that make up the body, or the body itself. */
   body?: readonly (keyof Args)[] | ((args: Args) => unknown);
-  /** Only HTTP 200 counts; any other fails with this text, or "Error with status ", and the status. */
-  only200?: boolean | string;
+  /**
+   * Only HTTP 200 counts; any other fails with this text, or "Error with status ", and the status, or
+   * with what is made of it.
+   */
+  only200?: boolean | string | ((status: number) => string);
 }
 
 interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
@@ -60,9 +63,10 @@ const caller =
     const token = endpoint.token === 'none' ? null : (args.token ?? currentToken());
     const options = { ...optionsOf(endpoint, args), headers: getHeaders(token) };
     const response = await transport(endpoint.url(args), options, endpoint.timeout);
-    if (endpoint.only200 && response.status !== 200) {
-      const text = endpoint.only200 === true ? 'Error with status ' : endpoint.only200;
-      throw new Error(text + response.status);
+    const { only200 } = endpoint;
+    if (only200 && response.status !== 200) {
+      if (typeof only200 === 'function') throw new Error(only200(response.status));
+      throw new Error((only200 === true ? 'Error with status ' : only200) + response.status);
     }
     return readJson<Reply>(response);
   };
