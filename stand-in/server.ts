@@ -1,7 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 import { administer } from './core/admin.ts';
 import { Faults } from './core/faults.ts';
 import { handle } from './core/handle.ts';
@@ -34,6 +33,9 @@ export interface StandIn {
   reset: () => void;
   close: () => Promise<void>;
 }
+
+/** By the clock of whoever runs it: in tests, that may be a fast one. */
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 const BODY_LIMIT = 100 * 1024 * 1024;
 
@@ -82,7 +84,9 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
   const log = new RequestLog();
   const faults = new Faults();
   const find = createRouter(allRoutes);
+  let resets = 0;
   const reset = () => {
+    resets += 1;
     Object.assign(db, createDb());
     faults.clear();
     log.clear();
@@ -125,8 +129,10 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
     };
     log.add(entry);
     const fault = faults.take(method, url.pathname);
-    if (fault.delay) await wait(fault.delay, undefined, { ref: false });
-    if (fault.drop === 'request') {
+    const begun = resets;
+    if (fault.delay) await wait(fault.delay);
+    // What was meant for the old data must not arrive in the fresh.
+    if (fault.drop === 'request' || begun !== resets) {
       request.socket.destroy();
       return;
     }

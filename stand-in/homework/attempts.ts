@@ -100,12 +100,15 @@ export function attemptOf(who: Who, assignment: Assignment): HomeworkAttempt | u
   return who.db.homework.get(key);
 }
 
+let started = 0;
+
 /** Goes on with an attempt that isn't handed in; a practice may be done again. */
 export function startAttempt(who: Who, assignment: Assignment): HomeworkAttempt {
   const running = attemptOf(who, assignment);
   if (running && (!running.submitTime || assignment.exam)) return running;
   const startTime = seconds(who);
-  const logId = `${who.account.userId}-${assignment.assignId}-${startTime}`;
+  started += 1;
+  const logId = `${who.account.userId}-${assignment.assignId}-${startTime}-${started}`;
   const attempt: HomeworkAttempt = { logId, startTime, photos: [] };
   who.db.homework.set(keyOf(who, assignment), attempt);
   return attempt;

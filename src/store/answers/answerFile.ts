@@ -4,7 +4,7 @@
  * that couldn't be read. So every read and every write of such a file goes through this module.
  */
 import { getJson, putJson } from '../http/storage';
-import { NETWORK_ERROR } from '../http/transports';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '../http/transports';
 import { toError } from '../request/worker';
 import {
   type AnswerDocument,
@@ -31,6 +31,8 @@ interface WriteOptions {
   timeout?: number;
   /** How often to try while there is no connection, 3 seconds apart. */
   tries?: number;
+  /** A try was given up. The storage may have it all the same, and store it after a newer list. */
+  onTimeout?: () => void;
 }
 
 interface Write extends WriteOptions {
@@ -120,7 +122,12 @@ const store = async (attempt: Attempt, write: Write): Promise<Response> => {
   }
   const { answers, kept } = withUnseen(attempt, write.document);
   attempt.unseen = kept;
-  return putJson(write.address, withAnswers(write.document, answers), write.timeout);
+  try {
+    return await putJson(write.address, withAnswers(write.document, answers), write.timeout);
+  } catch (error) {
+    if (toError(error).message === TIMEOUT_ERROR) write.onTimeout?.();
+    throw error;
+  }
 };
 
 const pause = (attempt: Attempt) =>

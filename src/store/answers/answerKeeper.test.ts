@@ -392,6 +392,36 @@ describe('only the newest answer counts', () => {
     expect(stored()).toEqual({ 1: 'một', 2: 'hai' });
   });
 
+  test('handing in waits for what may still take the place of the newest', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    /** The services answer meanwhile. */
+    const pass = async (isOver: () => boolean) => {
+      while (!isOver()) {
+        await jest.advanceTimersByTimeAsync(10);
+        await new Promise(resolve => setImmediate(resolve));
+      }
+    };
+    const during = async <Result>(work: Promise<Result>) => {
+      let isDone = false;
+      void work.finally(() => {
+        isDone = true;
+      });
+      await pass(() => isDone);
+      return work;
+    };
+    const keeper = phone().start()<Answer>(settings({ timeout: 1_000, tries: 2 }));
+    await during(keeper.open());
+    world.server.faults.add({ path, method: 'PUT', delay: 5_500, count: 1 });
+    // Its second try, three seconds later, is stored before the first.
+    expect(await during(keeper.put(essay('cũ')))).toBeUndefined();
+    expect(await during(keeper.put(essay('mới')))).toBeUndefined();
+    await during(keeper.settle());
+    const end = Date.now() + 10_000;
+    await pass(() => Date.now() > end);
+    expect(stored()).toEqual({ 1: 'mới' });
+    jest.useRealTimers();
+  });
+
   test('handing in waits until the service gives a new address', async () => {
     const renew = jest.fn(async () => ({ read: '', write: '' }));
     const keeper = phone().start()<Answer>(settings({ ...addresses(0), renew }));

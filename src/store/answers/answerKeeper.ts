@@ -63,6 +63,8 @@ interface OnDevice<Answer> {
 
 /** Milliseconds after which no list turns up any more: an answer like it was given anew. */
 const LATEST = 120_000;
+/** The same while a pupil waits to hand in: whatever the storage still has, it has stored by then. */
+const SOON = 5_000;
 
 const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
@@ -89,6 +91,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
    * place, even after a restart.
    */
   let doubtful: { time: number; sent: Map<string, Answer> }[] = [];
+  /** When the last try was given up. */
+  let timeoutAt = 0;
   /** Given while the file was unknown, and newer than whatever is in it. */
   const given = new Set<string>();
   let isRestored = false;
@@ -201,7 +205,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   };
 
   const write = async (document: AnswerDocument<Answer>, target: KeeperFile<Answer>) => {
-    const limits = { timeout: isHandingIn ? undefined : target.timeout, tries: target.tries };
+    const limits = {
+      timeout: isHandingIn ? undefined : target.timeout,
+      tries: target.tries,
+      onTimeout: () => {
+        timeoutAt = Date.now();
+      },
+    };
     let { status } = await writeAnswerFile(target.write, document, limits);
     if (status === 403 && target.renew) {
       const { read, write: address } = await target.renew();
@@ -250,11 +260,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     doubtful.push(underWay);
     try {
       await write(document, outside);
+      // An earlier try may still be about.
+      underWay.time = timeoutAt;
     } catch (error) {
       underWay.time = Date.now();
       throw error;
     }
-    doubtful = doubtful.filter(one => one !== underWay);
     file = sent;
     for (const [step, { answer, time, over }] of own) {
       const stored = sent.get(step);
@@ -271,6 +282,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     last = turn.catch(() => {});
     return turn;
   };
+  /** No list that was given up may land in the place of one that has been handed in. */
+  const quiet = () =>
+    inTurn(async () => {
+      const rest = Math.min(SOON, timeoutAt + SOON - Date.now());
+      if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest));
+    });
   let next: Promise<void> | undefined;
   /** Whoever comes while a write is under way shares the one after it. */
   const sync = () => {
@@ -363,8 +380,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       await restored;
       isHandingIn = true;
       try {
-        do await sync();
-        while (outside && !isStored());
+        do {
+          await quiet();
+          await sync();
+        } while (outside && !isStored());
       } finally {
         isHandingIn = false;
       }

@@ -24,11 +24,8 @@ jest.mock('@/shared/files', () => ({
   getBlob: async () => new Blob(['ink'], { type: 'image/png' }),
 }));
 
-const world = withStandIn();
-
 /** The services really answer meanwhile, each within a few steps. */
 const REAL = ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
-let attempts = 0;
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: [...REAL] });
   jest.clearAllMocks();
@@ -38,6 +35,8 @@ afterEach(async () => {
   await pass(30_000);
   jest.useRealTimers();
 });
+// After the above: whatever was still on its way must not arrive in the next test's world.
+const world = withStandIn();
 
 const step = (milliseconds: number) =>
   act(async () => {
@@ -62,13 +61,6 @@ const players = {
   [TIMED]: { screen: HomeWorkPdf, assignmentContentType: 1, assignmentType: 1 },
 };
 
-const start = async (assignId: keyof typeof players, clock = 0) => {
-  // The stand-in names attempts by their second.
-  attempts += 1;
-  const path = '/main/api/school-online/assignment/start/*';
-  world.server.faults.add({ path, clockOffset: clock - attempts * 1000, count: 1 });
-  await getCreateAssignments({ assignId });
-};
 const open = async (assignId: keyof typeof players = PDF2025) => {
   const { screen: player, ...kinds } = players[assignId];
   const itemData = { assignId, title: 'Đề ôn tập', ...kinds };
@@ -97,14 +89,14 @@ const openSheet = async () => {
 const isIdle = () => !screen.queryByTestId('busy');
 
 const stored = () => {
-  const [key, file] =
-    [...world.server.db.files].find(([name]) => name.startsWith(`answers/homework/`)) ?? [];
+  const [attempt] = world.server.db.homework.values();
+  const file = world.server.db.files.get(`answers/homework/${attempt?.logId}.json`);
   const answers: {
     id: string;
     optionId?: number[];
     optionText?: string[];
     imageAnswer?: string[];
-  }[] = key && file ? JSON.parse(file.bytes.toString()) : [];
+  }[] = file ? JSON.parse(file.bytes.toString()) : [];
   return Object.fromEntries(
     answers.map(({ id, optionId, optionText, imageAnswer }) => [
       Number(id.split('.').at(-1)),
@@ -174,7 +166,7 @@ const troubles: Record<string, Partial<Fault>> = {
   'status 500': { status: 500 },
   'status 403': { status: 403 },
   'a broken body': { malformed: true },
-  'a late reply': { delay: 1_500 },
+  'a reply after the time-out': { delay: 12_000 },
 };
 const cases = Object.entries(phases).flatMap(([phase, where]) =>
   Object.entries(troubles).map(([trouble, what]) => ({
@@ -185,7 +177,7 @@ const cases = Object.entries(phases).flatMap(([phase, where]) =>
 );
 
 test.each(cases)('$phase: $trouble loses nothing', async ({ fault }) => {
-  await start(PDF2025);
+  await getCreateAssignments({ assignId: PDF2025 });
   world.server.faults.add({ ...fault, count: 2 });
   await open();
   await openSheet();
@@ -195,7 +187,7 @@ test.each(cases)('$phase: $trouble loses nothing', async ({ fault }) => {
 });
 
 test('whoever leaves the app or the homework takes along what stands on the sheet', async () => {
-  await start(PDF2025);
+  await getCreateAssignments({ assignId: PDF2025 });
   await open();
   await openSheet();
   await press(/^Câu 6/);
@@ -213,7 +205,7 @@ test('whoever leaves the app or the homework takes along what stands on the shee
 });
 
 test('a homework that is refused stays open', async () => {
-  await start(TIMED);
+  await getCreateAssignments({ assignId: TIMED });
   const { store } = await open(TIMED);
   await openSheet();
   await press('B');
@@ -233,7 +225,7 @@ test('an hour off the clock, the time ends when it should; what is typed goes al
   // The phone is ahead of all servers.
   const clock = -3_600_000;
   world.server.faults.add({ path: '/*', clockOffset: clock });
-  await start(TIMED, clock);
+  await getCreateAssignments({ assignId: TIMED });
   const { opened } = await open(TIMED);
   await openSheet();
   await press(/^Câu 6/);
