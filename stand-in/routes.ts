@@ -1,6 +1,7 @@
 import { accountRoutes } from './account/routes.ts';
 import { schoolClassRoutes, schoolLogoRoutes } from './account/school.ts';
 import { bookmarkRoutes } from './bookmark/routes.ts';
+import { contentMediaRoutes } from './content-media/routes.ts';
 import type { Route } from './core/routes.ts';
 import { homeworkRoutes } from './homework/routes.ts';
 import { ieltsPracticeRoutes } from './ielts/practice.ts';
@@ -15,6 +16,7 @@ import { lessonRoutes } from './lesson/routes.ts';
 import { missionRoutes } from './missions/routes.ts';
 import { mockExamRoutes } from './mock-exam/routes.ts';
 import { onlineClassRoutes } from './online-class/routes.ts';
+import { frameRoutes } from './outside/frames.ts';
 import { collectorRoutes, deepLinkRoutes, storeRoutes, timeRoutes } from './outside/routes.ts';
 import { plusRoutes } from './plus/routes.ts';
 import { flashcardRoutes } from './practice/flashcards.ts';
@@ -42,6 +44,7 @@ export const allRoutes: Route[] = [
   ...testRoutes,
   ...videoRoutes,
   ...lessonRoutes,
+  ...contentMediaRoutes,
   ...mockExamRoutes,
   ...bookmarkRoutes,
   ...laboratoryRoutes,
@@ -67,4 +70,5 @@ export const allRoutes: Route[] = [
   ...collectorRoutes,
   ...deepLinkRoutes,
   ...storeRoutes,
+  ...frameRoutes,
 ];

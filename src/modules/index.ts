@@ -9,3 +9,5 @@ export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreR
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
 export { TestCorePlaying } from './players/test/TestCorePlaying';
 export { TestCoreResult } from './players/test/TestCoreResult';
+export { VideoLessonCore } from './video-lesson/VideoLessonCore';
+export { GoogleDrive, Vimeo, YouTubeVideo } from './video-lesson/viewers';

@@ -1,8 +1,8 @@
+import { VIMEO_EMBED, VIDEO_EMBED as YOUTUBE } from './settings';
 import { videoAddress, vimeoAddress } from './videoAddress';
 import { viewerAddress, webAddress } from './webAddress';
 
-const YOUTUBE = 'https://www.youtube.com/embed/';
-const VIMEO = 'https://player.vimeo.com/video/';
+const VIMEO = `${VIMEO_EMBED}video/`;
 
 test.each([
   ['abc&t=5', `${YOUTUBE}abc`],
@@ -11,6 +11,8 @@ test.each([
   ['https://www.youtube.com/watch?list=1&v=aB3#t', `${YOUTUBE}aB3`],
   ['https://youtu.be/short', undefined],
   ['https://video.vn/1', undefined],
+  ['../redirect?q=x', undefined],
+  ['', undefined],
   ['https://vimeo.com/123/a1b', `${VIMEO}123?h=a1b`],
   ['https://vimeo.com/123/a1b/', `${VIMEO}123?h=a1b`],
   ['https://vimeo.com/123/a1b?share=copy#t=1', `${VIMEO}123?h=a1b`],

@@ -95,9 +95,9 @@ export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
 /** Key of the video service, for its player. */
 export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
-/** Its embedded player takes a video's id behind this address. */
+/** Its embedded player, such as https://www.youtube.com/embed/, takes a video's id at its end. */
 export const VIDEO_EMBED = asBase(
-  process.env.EXPO_PUBLIC_VIDEO_EMBED ?? 'https://www.youtube.com/embed/',
+  process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${STAND_IN}frames/embed/`,
 );
 /** The page on which the service itself shows a video, and people talk about it. */
 export const VIDEO_WATCH =
@@ -105,14 +105,13 @@ export const VIDEO_WATCH =
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';
-/** Begins the links under which people share Vimeo's videos, and the address of its player. */
+/** Begins the links under which people share Vimeo's videos. */
 export const VIMEO_SITE = asBase(process.env.EXPO_PUBLIC_VIMEO_SITE ?? 'https://vimeo.com/');
-export const VIMEO_EMBED = asBase(
-  process.env.EXPO_PUBLIC_VIMEO_EMBED ?? 'https://player.vimeo.com/',
-);
-/** Online viewer of documents; takes the file in its query. */
+/** Its player, such as https://player.vimeo.com/ */
+export const VIMEO_EMBED = asBase(process.env.EXPO_PUBLIC_VIMEO_EMBED ?? `${STAND_IN}frames/`);
+/** Online viewer of documents, such as https://docs.google.com/gview; takes the file in its query. */
 export const DOCUMENT_VIEWER =
-  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? 'https://docs.google.com/gview';
+  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? `${STAND_IN}frames/viewer`;
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';
 

@@ -26,7 +26,8 @@ export const vimeoAddress = (code: string): string | undefined => {
 export const videoAddress = (code: string): string | undefined => {
   if (code.startsWith(VIMEO_SITE)) return vimeoAddress(code);
   if (!['https', VIDEO_DOMAIN, VIDEO_LINK_DOMAIN].some(part => code.includes(part))) {
-    return VIDEO_EMBED + code.split('&')[0];
+    const [bare] = /^[\w-]+/.exec(code.trim()) ?? [];
+    return bare && VIDEO_EMBED + bare;
   }
   const id =
     (code.startsWith(SHORT_LINK) &&

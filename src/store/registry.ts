@@ -12,6 +12,8 @@ import { bookmarkReducer } from './bookmark/slice';
 import { watchBookmarkSaga } from './bookmark/worker';
 import { classOnlineReducer } from './classroom/slice';
 import { watchClassRoomAsync } from './classroom/worker';
+import { mediaContentReducer } from './content-media/slice';
+import { contentMediaSaga } from './content-media/worker';
 import { digitalReducer } from './digital-classroom/slice';
 import { watchDigitalClassroomAsync } from './digital-classroom/worker';
 import { examPlayingReducer } from './exam-playing/slice';
@@ -164,6 +166,7 @@ const reducers = {
   assigmentResult: assigmentResultReducer,
   examPlaying: examPlayingReducer,
   snowPlow: snowPlowReducer,
+  content: mediaContentReducer,
   lessonReducer,
   selfStudyExamsCategoryReducer,
   selfStudyPracticeChapterReducer,
@@ -189,6 +192,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   assigmentPlayingSaga,
   assigmentResultSaga,
   snowPlowSaga,
+  contentMediaSaga,
   watchTestAsync,
   watchLessonAsync,
   watchReportAsync,

@@ -15,6 +15,7 @@ export const servicePaths = {
   qr: '/qr/',
   signOn: '/sign-on/',
   store: '/store/',
+  frames: '/frames/',
 } as const;
 
 export type ServiceName = keyof typeof servicePaths;

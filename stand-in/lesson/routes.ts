@@ -1,4 +1,5 @@
 /** Textbook lessons, the series that a pupil follows, and the codes printed in workbooks. */
+import { mediaKinds } from '../content-media/routes.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { mockExams } from '../mock-exam/catalogue.ts';
 import { figuresOf } from '../practice/attempts.ts';
@@ -69,15 +70,18 @@ export const lessonRoutes = routes('main', {
     },
   },
 
-  // Try "KT9" (a test), "THI9" (a mock exam's test) and "VIDEO9" (a media lesson).
+  // Try "KT9" (a test), "THI9" (a mock exam's test), "VIDEO9" (a media lesson), and "VIDEO-" with
+  // one of `mediaKinds`, such as "VIDEO-PAPER".
   'GET api/qrcode/info/:code': {
     handle: ({ params, account }) => {
+      const code = params.code.trim();
+      const kind = mediaKinds.find(name => `VIDEO-${name.toUpperCase()}` === code.toUpperCase());
       const codes: Record<string, { type: number; configId: string | undefined }> = {
         KT9: { type: 1, configId: testsOf('TOAN', account.gradeId ?? 'C9')[0]?.testId },
         THI9: { type: 2, configId: mockExams()[0]?.tests[0]?.id },
         VIDEO9: { type: 3, configId: 'video-TOAN-C9-1-1' },
       };
-      const data = codes[params.code.trim().toUpperCase()];
+      const data = kind ? { type: 3, configId: `${kind}-TOAN-C9-1-1` } : codes[code.toUpperCase()];
       return data ? { status: 1, data } : { status: 0, message: 'Mã không tồn tại' };
     },
   },

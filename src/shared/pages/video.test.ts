@@ -1,5 +1,6 @@
 /** The page around an outside player, in a browser: what it says to both kinds, and what it hears. */
 import { JSDOM } from 'jsdom';
+import { VIDEO_EMBED } from '../settings';
 import { videoPage } from './video';
 
 const open = (address: string) => {
@@ -55,9 +56,9 @@ test('the state of either player is told once for each change', () => {
 });
 
 test('players are told that they are embedded, and an address stays inside its frame', () => {
-  const { frame, window } = open('https://www.youtube.com/embed/a"><script>alert(1)</script>');
+  const { frame, window } = open(`${VIDEO_EMBED}a"><script>alert(1)</script>`);
   expect(frame.getAttribute('src')).toBe(
-    'https://www.youtube.com/embed/a"><script>alert(1)</script>?enablejsapi=1&playsinline=1&rel=0',
+    `${VIDEO_EMBED}a"><script>alert(1)</script>?enablejsapi=1&playsinline=1&rel=0`,
   );
   expect(frame.getAttribute('referrerpolicy')).toBe('strict-origin-when-cross-origin');
   expect(videoPage('https://a.vn/film', false)).toMatchObject({

@@ -11,11 +11,17 @@ const addressOf = (address: string, autoplay: boolean) => {
   return `${address}${address.includes('?') ? '&' : '?'}${wishes.join('&')}`;
 };
 
-/** Players refuse a page that doesn't tell from which secure address it comes. */
-const BASE = URL_APP.startsWith('https:') ? URL_APP : 'https://velmora.example/';
+/**
+ * Players refuse a page that doesn't tell from which secure address it comes. The stand-in's isn't
+ * secure, and phones let no secure page frame it.
+ */
+const baseOf = (address: string) =>
+  URL_APP.startsWith('https:') || address.startsWith('http:')
+    ? URL_APP
+    : 'https://velmora.example/';
 
 export const videoPage = (address: string, autoplay: boolean) => ({
-  baseUrl: BASE,
+  baseUrl: baseOf(address),
   html: html`<!DOCTYPE html>
 <html>
 <head>

@@ -47,6 +47,8 @@ export const COLORS = {
   INTRO_DOT_EDGE: '#8C94A6',
 
   NAVY: '#024A87',
+  MEDIA_NAVY: '#100D3A',
+  VIEWER_BAR: '#1c1c1c',
   DEEP_BLUE: '#334887',
   SLATE_BLUE: '#425692',
   ROYAL_BLUE: '#3F66C9',

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { videoPage } from '@/shared/pages/video';
@@ -15,11 +15,20 @@ type Props = {
   autoplay?: boolean;
   /** What the pupil does with the player, too. */
   onState?: (state: VideoState) => void;
+  /** Lies over the frame until the player is there; a spinner unless said otherwise. */
+  wait?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A video of an outside service in its own player, 16:9 unless `style` says otherwise. */
-export const VideoFrame = ({ ref, address, autoplay = false, onState, style }: Props) => {
+export const VideoFrame = ({
+  ref,
+  address,
+  autoplay = false,
+  onState,
+  wait = <ActivityIndicator aria-label="Đang tải" size="large" color={COLORS._C4C4C4} />,
+  style,
+}: Props) => {
   const view = useRef<WebViewHandle>(null);
   const [loaded, setLoaded] = useState<string>();
   const source = useMemo(() => address && videoPage(address, autoplay), [address, autoplay]);
@@ -49,11 +58,7 @@ export const VideoFrame = ({ ref, address, autoplay = false, onState, style }: P
           onLoadEnd={() => setLoaded(address)}
         />
       )}
-      {source && loaded !== address && (
-        <View style={styles.wait}>
-          <ActivityIndicator aria-label="Đang tải" size="large" color={COLORS._C4C4C4} />
-        </View>
-      )}
+      {source && loaded !== address && <View style={styles.wait}>{wait}</View>}
     </View>
   );
 };

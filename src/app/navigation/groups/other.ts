@@ -1,5 +1,6 @@
 import { GradesScreen } from '@/components/account/GradesScreen';
 import { SubjectMoreScreen } from '@/components/home';
+import { GoogleDrive, Vimeo, YouTubeVideo } from '@/modules';
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { OtherRoutes, UnplacedRoutes } from '@/shared/navigation/routes';
 
@@ -16,9 +17,9 @@ export const Other: RouteGroup<OtherRoutes> = {
   Conditions: {},
   TextBook: {},
   TextBookDetail: {},
-  YouTubeVideo: { options },
-  GoogleDrive: { options },
-  Vimeo: { options },
+  YouTubeVideo: { getComponent: () => YouTubeVideo, options },
+  GoogleDrive: { getComponent: () => GoogleDrive, options },
+  Vimeo: { getComponent: () => Vimeo, options },
 };
 export const Unplaced: RouteGroup<UnplacedRoutes> = {
   TestDetail: {},

@@ -7,7 +7,7 @@ import {
   TestSubjectsScreen,
   TheorySubjectsScreen,
 } from '@/components/self-study';
-import { PracticeCorePlaying, TestCorePlaying, TestCoreResult } from '@/modules';
+import { PracticeCorePlaying, TestCorePlaying, TestCoreResult, VideoLessonCore } from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { SelfLearningRoutes } from '@/shared/navigation/routes';
 
@@ -45,5 +45,5 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   PracticeCorePlaying: { getComponent: () => PracticeCorePlaying, options },
   TestCorePlaying: { getComponent: () => TestCorePlaying, options },
   TestCoreResult: { getComponent: () => TestCoreResult, options },
-  VideoLessonCore: { options },
+  VideoLessonCore: { getComponent: () => VideoLessonCore, options },
 };

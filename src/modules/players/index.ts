@@ -1,0 +1,2 @@
+/** What other engines take from the players. */
+export { type LoadingOverlayHandle, LogoLoadingOverlay } from './shared/LogoLoadingOverlay';

@@ -1,0 +1,21 @@
+import { platformName } from '@/platform/device-info';
+import type { WebViewSource } from '@/platform/web-view';
+import { viewerAddress, webAddress } from '@/shared/webAddress';
+import { type ContentMediaRecord, MediaTypeContent } from '@/store/content-media/types';
+import { renderContentMediaHtml } from './renderContentMediaHtml';
+
+/** iPhones draw documents by themselves. */
+const documentAddress = (file: string) =>
+  platformName === 'ios' ? file : viewerAddress(file.replace('https://', ''));
+
+const addressOf = ({ typeContent, url, urlStream }: ContentMediaRecord): string | undefined => {
+  const file = webAddress(url);
+  if (typeContent === MediaTypeContent.H5P) return webAddress(urlStream) ?? file;
+  return typeContent === MediaTypeContent.Document && file ? documentAddress(file) : undefined;
+};
+
+/** What the web view of a media lesson shows. Videos of outside services have players of their own. */
+export const getSourceContentMedia = (media: ContentMediaRecord): WebViewSource => {
+  const uri = addressOf(media);
+  return uri ? { uri } : { html: renderContentMediaHtml(media) };
+};
