@@ -7,6 +7,7 @@ export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
 export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCorePlaying';
 export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreResult';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
+export { SchoolCoreResult } from './players/school-exam/result/SchoolCoreResult';
 export { TestCorePlaying } from './players/test/TestCorePlaying';
 export { TestCoreResult } from './players/test/TestCoreResult';
 export { VideoLessonCore } from './video-lesson/VideoLessonCore';

@@ -18,6 +18,8 @@ import { digitalReducer } from './digital-classroom/slice';
 import { watchDigitalClassroomAsync } from './digital-classroom/worker';
 import { examPlayingReducer } from './exam-playing/slice';
 import { examPlayingSaga } from './exam-playing/worker';
+import { examResultReducer } from './exam-result/slice';
+import { examResultSaga } from './exam-result/worker';
 import { ieltsReducer } from './ielts/slice';
 import { watchIeltsAsync } from './ielts/worker';
 import { newIeltsReducer } from './ielts-practice/slice';
@@ -165,6 +167,7 @@ const reducers = {
   assigmentPlaying: assigmentPlayingReducer,
   assigmentResult: assigmentResultReducer,
   examPlaying: examPlayingReducer,
+  examResult: examResultReducer,
   snowPlow: snowPlowReducer,
   content: mediaContentReducer,
   lessonReducer,
@@ -189,6 +192,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   testPlayingSaga,
   testResultSaga,
   examPlayingSaga,
+  examResultSaga,
   assigmentPlayingSaga,
   assigmentResultSaga,
   snowPlowSaga,

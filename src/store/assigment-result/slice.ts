@@ -1,6 +1,7 @@
 import type { OfAssigment } from '../assigment-playing/api';
 import type { ContentType } from '../assigment-playing/types';
 import { homeworkQuestions } from '../players/homeworkQuestions';
+import { chooseQuestion } from '../players/resultQuestions';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
 import { selectCurrentQuestion } from '../test-result/slice';
 import type { AssigmentDetail, AssigmentResultQuestion } from './types';
@@ -44,12 +45,8 @@ export const assigmentResultReducer = requestReducer(initialState, (on, builder)
     }),
     failure: { assigmentDetail: null, questions: [] },
   });
-  builder.addCase(selectCurrentQuestion, (state, { payload: { stepId, index } }) => {
-    const chosen = state.questions.find(question => String(question.stepId) === String(stepId));
+  builder.addCase(selectCurrentQuestion, (state, { payload }) => {
+    const chosen = chooseQuestion(state, payload);
     if (chosen) chosen.assigmentContenType = state.assigmentContenType ?? undefined;
-    state.currentQuestion = chosen ?? null;
-    state.questions.forEach((question, position) => {
-      question.isActive = position === index;
-    });
   });
 });

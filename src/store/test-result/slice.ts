@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { flattenQuestions } from '../players/question';
+import { type Choice, chooseQuestion } from '../players/resultQuestions';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
 import type { ResultQuestion, TestDetailReply } from './types';
 
@@ -12,9 +13,7 @@ export const testDetail = requestActions('', failureForms.text)<
 
 export const { action: getTestDetailRequest } = testDetail;
 /** Every result slice hears it and looks among its own questions. */
-export const selectCurrentQuestion = createAction<{ stepId: Id | undefined; index: number }>(
-  'SELECT_CURRENT_QUESTION',
-);
+export const selectCurrentQuestion = createAction<Choice>('SELECT_CURRENT_QUESTION');
 
 interface TestResultState {
   testDetailRes: TestDetailReply | null;
@@ -43,11 +42,7 @@ export const testResultReducer = requestReducer(initialState, (on, builder) => {
     }),
     failure: { testDetailRes: null, questions: [] },
   });
-  builder.addCase(selectCurrentQuestion, (state, { payload: { stepId, index } }) => {
-    state.currentQuestion =
-      state.questions.find(question => String(question.stepId) === String(stepId)) ?? null;
-    state.questions.forEach((question, position) => {
-      question.isActive = position === index;
-    });
+  builder.addCase(selectCurrentQuestion, (state, { payload }) => {
+    chooseQuestion(state, payload);
   });
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
+import { textStyle } from '@/shared/theme/text';
 import { HeaderButton } from './HeaderButton';
 
 /** The youngest have a sky above, and a white page with round corners that begins under it. */
@@ -21,6 +22,13 @@ export const KidsBand = ({ children }: { children: ReactNode }) => (
 /** Of what stands on the band. */
 export const headerColor = (typeApp: TypeApp) =>
   typeApp === TypeApp.Corvane ? 'black' : COLORS.WHITE;
+
+/** A result's figure, at the end of the band. */
+export const HeaderPill = ({ text, color = COLORS.ORANGE }: { text: string; color?: string }) => (
+  <View style={[styles.pill, { backgroundColor: color }]}>
+    <Text style={styles.figure}>{text}</Text>
+  </View>
+);
 
 type Props = {
   typeApp: TypeApp;
@@ -49,6 +57,8 @@ export const HeaderBand = ({ typeApp, goBack, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  pill: { marginLeft: 'auto', paddingHorizontal: 14, paddingVertical: 5, borderRadius: 16 },
+  figure: textStyle('bold', 14, COLORS.WHITE),
   row: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
   band: {
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -183,6 +183,9 @@ const resultPage: Render = (question, typeApp) => renderTestResult(question, typ
 const homeworkResultPage: Render = (question, typeApp) =>
   renderTestResult(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
 
+const examResultPage: Render = (question, typeApp) =>
+  renderTestResult(question, typeApp, { isPractice: false, webViewType: WebViewType.School });
+
 /** These draw a page anew only for another question or edition. Handlers may change freely. */
 export const PracticeQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={practicePage} />
@@ -198,4 +201,7 @@ export const TestResultWebView = <Question extends DataStandard>(props: Props<Qu
 );
 export const HomeworkResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={homeworkResultPage} />
+);
+export const ExamResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
+  <QuestionWebView {...props} render={examResultPage} />
 );

@@ -20,15 +20,20 @@ export const resultCellOf = (question: ResultQuestion): StripCell => {
   };
 };
 
-type Props = {
-  questions: ResultQuestion[];
+type Props<Question extends ResultQuestion> = {
+  questions: Question[];
+  cellOf?: (question: Question) => StripCell;
   onSelect: (choice: { stepId: StripCell['stepId']; index: number }) => void;
 };
 
 /** A result's questions: right, wrong or open. */
-export const ResultQuestionStrip = ({ questions, onSelect }: Props) => (
+export const ResultQuestionStrip = <Question extends ResultQuestion>({
+  questions,
+  cellOf = resultCellOf,
+  onSelect,
+}: Props<Question>) => (
   <QuestionStrip
-    cells={questions.map(resultCellOf)}
+    cells={questions.map(cellOf)}
     onPress={(stepId, index) => onSelect({ stepId, index })}
   />
 );

@@ -1,17 +1,12 @@
-import { useEffect, useRef } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import { getAssigmentDetailRequest } from '@/store/assigment-result/slice';
-import type { AssigmentResultQuestion } from '@/store/assigment-result/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { homeworkQuestions } from '@/store/players/homeworkQuestions';
 import { selectCurrentQuestion } from '@/store/test-result/slice';
-import { WarningModal, type WarningModalHandle } from '../../report/WarningModal';
-import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
-import { PlayerFrame } from '../../shared/PlayerFrame';
 import { useAsk } from '../../shared/playerHooks';
-import { HomeworkResultWebView, type PageHandlers } from '../../shared/QuestionWebView';
-import { ResultQuestionStrip } from '../../shared/ResultQuestionStrip';
+import { HomeworkResultWebView } from '../../shared/QuestionWebView';
+import { ResultFrame } from '../../shared/ResultFrame';
 import { FloatingButton } from './FloatingButton';
 import { ResultHeader } from './ResultHeader';
 
@@ -24,8 +19,6 @@ export const AssigmentCoreResult = ({ route }: Props) => {
   const { questions, currentQuestion } = useAppSelector(state => state.assigmentResult);
   const dispatch = useAppDispatch();
   const ask = useAsk();
-  const overlay = useRef<LoadingOverlayHandle>(null);
-  const warning = useRef<WarningModalHandle>(null);
 
   const { data, isBusy, reload } = useLoaded(assignId, async () => {
     const detail = await ask(getAssigmentDetailRequest, { token, params: { assignId } });
@@ -33,47 +26,19 @@ export const AssigmentCoreResult = ({ route }: Props) => {
     if (first) dispatch(selectCurrentQuestion({ stepId: first.stepId, index: 0 }));
     return detail;
   });
-  useEffect(() => {
-    if (isBusy) overlay.current?.start();
-    else overlay.current?.stop();
-  }, [isBusy]);
-
-  const on: PageHandlers<AssigmentResultQuestion> = {
-    Warning: (_, { numberQuestion, subjectId }) =>
-      warning.current?.show({ questionNumber: numberQuestion, subjectId }),
-  };
 
   return (
-    <PlayerFrame
+    <ResultFrame
       typeApp={typeApp}
-      place="result"
       header={<ResultHeader typeApp={typeApp} loading={isBusy} detail={data} />}
-      overlay={overlay}
-      loading={isBusy}
-      busy={false}
-      question={
-        <>
-          <HomeworkResultWebView
-            currentQuestion={data && currentQuestion}
-            typeApp={typeApp}
-            on={on}
-          />
-          {data && currentQuestion && <FloatingButton assignId={assignId} typeApp={typeApp} />}
-        </>
-      }
-      hasQuestion={Boolean(data && currentQuestion)}
+      isBusy={isBusy}
+      questions={data ? questions : []}
+      currentQuestion={currentQuestion}
+      Page={HomeworkResultWebView}
+      onSelect={choice => dispatch(selectCurrentQuestion(choice))}
       onReload={reload}
-      footer={
-        data &&
-        questions.length > 0 && (
-          <ResultQuestionStrip
-            questions={questions}
-            onSelect={choice => dispatch(selectCurrentQuestion(choice))}
-          />
-        )
-      }
     >
-      <WarningModal ref={warning} typeApp={typeApp} />
-    </PlayerFrame>
+      {data && currentQuestion && <FloatingButton assignId={assignId} typeApp={typeApp} />}
+    </ResultFrame>
   );
 };

@@ -7,7 +7,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import type { AssigmentDetail } from '@/store/assigment-result/types';
 import { useAppSelector } from '@/store/hooks';
-import { HeaderBand, headerColor } from '../../shared/HeaderBand';
+import { HeaderBand, HeaderPill, headerColor } from '../../shared/HeaderBand';
 import { HeaderTitles } from './AssigmentHeader';
 
 const Figure = ({ icon, label, value }: Figure) => (
@@ -46,9 +46,7 @@ export const ResultHeader = ({ typeApp, loading, detail }: Props) => {
     </HeaderBand>
   );
   if (typeApp === TypeApp.Kids) {
-    return band(
-      !loading && <Text style={styles.pill}>{`${detail?.totalScore ?? ''}/10 điểm`}</Text>,
-    );
+    return band(!loading && <HeaderPill text={`${detail?.totalScore ?? ''}/10 điểm`} />);
   }
   return band(
     <>
@@ -84,13 +82,4 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: SEAL, height: SEAL },
   score: textStyle('bold', 12, COLORS.WHITE),
   pressed: { opacity: 0.7 },
-  pill: {
-    marginLeft: 'auto',
-    paddingHorizontal: 14,
-    paddingVertical: 5,
-    borderRadius: 16,
-    overflow: 'hidden',
-    backgroundColor: COLORS.ORANGE,
-    ...textStyle('bold', 14, COLORS.WHITE),
-  },
 });
