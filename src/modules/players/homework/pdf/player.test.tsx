@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
+import { step, until, withOwnClock } from '../../testing/pace';
 import { HomeWorkPDF2025, HomeWorkPdf } from './PdfHomework';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -24,34 +25,13 @@ jest.mock('@/shared/files', () => ({
   getBlob: async () => new Blob(['ink'], { type: 'image/png' }),
 }));
 
-/** The services really answer meanwhile, each within a few steps. */
-const REAL = ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
+withOwnClock();
+const world = withStandIn();
+
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: [...REAL] });
   jest.clearAllMocks();
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 3, height: 4 }));
 });
-afterEach(async () => {
-  await pass(30_000);
-  jest.useRealTimers();
-});
-// After the above: whatever was still on its way must not arrive in the next test's world.
-const world = withStandIn();
-
-const step = (milliseconds: number) =>
-  act(async () => {
-    await jest.advanceTimersByTimeAsync(milliseconds);
-    await new Promise(resolve => setImmediate(resolve));
-  });
-const pass = async (milliseconds: number) => {
-  for (let past = 0; past < milliseconds; past += 100) await step(100);
-};
-const until = async (isThere: () => unknown) => {
-  for (let count = 0; !isThere(); count += 1) {
-    if (count > 3_000) throw new Error('It never came');
-    await step(100);
-  }
-};
 
 const PDF2025 = 'TOAN-9A1-on-tap-1';
 const TIMED = 'TOAN-9A1-can-bac-hai';

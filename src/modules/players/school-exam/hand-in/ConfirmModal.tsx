@@ -1,0 +1,119 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { isLessThanTwoThirds } from '@/store/answers/records';
+import { useAppSelector } from '@/store/hooks';
+import type { ExamTestInfo } from '@/store/school-exam/types';
+import { PlayerDialog } from '../../shared/PlayerDialog';
+import { ConfirmBody } from './ConfirmBody';
+import { SuccessBoby } from './SuccessBoby';
+import { useSubmission } from './useSubmission';
+
+export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
+
+type Props = {
+  ref?: Ref<ConfirmModalHandle>;
+  typeApp: TypeApp;
+  /**
+   * Brings in what is still being typed or on its way, so that the store holds every answer. Rejects
+   * when the pupil has been told that something is missing: the next press goes on without it.
+   */
+  settle: () => Promise<void>;
+  /** The server has the test. The countdown must stop: its end would open the dialog again. */
+  onAccepted: () => void;
+};
+
+/** A school may want pupils to stay for two thirds of the time. */
+const isTooEarly = ({ canSubmitAnytime, startTime, endTime }: ExamTestInfo) =>
+  !canSubmitAnytime && Boolean(endTime) && isLessThanTwoThirds(startTime, endTime);
+
+/** Hands a school exam in, and shows the proof of it. */
+export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
+  const info = useAppSelector(state => state.examPlaying.examTestInfo);
+  const pupil = useAppSelector(state => state.user.userJwt);
+  const navigation = useScreenNavigation();
+  const submission = useSubmission();
+  const [isVisible, setVisible] = useState(false);
+  const [isTimeEnd, setTimeEnd] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const [proof, setProof] = useState<{ code: string; isSent: boolean }>();
+  /** Counts the presses and the changes of mind: only the last press may hand in. */
+  const decision = useRef(0);
+  const isSending = useRef(false);
+  const isAccepted = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    show: opening => {
+      if (opening.isTimeEnd && !isAccepted.current) submission.noteTimeOver();
+      setTimeEnd(isOver => isOver || opening.isTimeEnd);
+      setVisible(true);
+    },
+  }));
+
+  const leave = () => {
+    setVisible(false);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const submit = async () => {
+    if (typeApp === TypeApp.Velmora && !isTimeEnd && info && isTooEarly(info)) {
+      setVisible(false);
+      showAlert('Chú ý', 'Bạn chỉ có thể nộp bài sau 2/3 thời gian làm bài');
+      return;
+    }
+    decision.current += 1;
+    const mine = decision.current;
+    setBusy(true);
+    try {
+      await settle();
+      if (mine !== decision.current) return;
+      const code = submission.proof();
+      isSending.current = true;
+      const outcome = await submission.submit();
+      if (outcome === 'accepted') {
+        isAccepted.current = true;
+        onAccepted();
+      }
+      if (outcome === 'closed') leave();
+      else if (outcome !== 'refused') setProof({ code, isSent: outcome === 'accepted' });
+    } catch {
+      // The pupil knows what is missing.
+    }
+    isSending.current = false;
+    if (mine === decision.current) setBusy(false);
+  };
+
+  const stay = () => {
+    // With the test itself on its way, whatever the pupil went on to answer would be lost.
+    if (isSending.current) return;
+    decision.current += 1;
+    setBusy(false);
+    setVisible(false);
+  };
+
+  return (
+    <PlayerDialog visible={isVisible} veil={0.6} onBack={isTimeEnd || proof ? undefined : stay}>
+      {proof ? (
+        <SuccessBoby
+          name={pupil?.displayName || pupil?.userName || ''}
+          userId={pupil?.userId ?? ''}
+          title={info?.title ?? ''}
+          strQrcode={proof.code}
+          typeApp={typeApp}
+          isSent={proof.isSent}
+          loadingSubmit={isBusy}
+          onRetry={submit}
+          onExit={leave}
+        />
+      ) : (
+        <ConfirmBody
+          isTimeEnd={isTimeEnd}
+          loadingSubmit={isBusy}
+          onSubmit={submit}
+          onClose={stay}
+        />
+      )}
+    </PlayerDialog>
+  );
+};

@@ -1,0 +1,143 @@
+import { delay } from '@/shared/time';
+import { trustedNow } from '@/shared/trustedNow';
+import { generateStringQrcode } from '@/store/answers/qrString';
+import { type ExamAnswerCache, recordOf } from '@/store/answers/records';
+import { examPlayingApi } from '@/store/exam-playing/api';
+import {
+  REFUSED,
+  saveUserCacheAnswerAction,
+  submitExamTestRequest,
+} from '@/store/exam-playing/slice';
+import type { ExamSubmitBody } from '@/store/exam-playing/types';
+import { useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/registry';
+import { dispatchSync } from '@/store/request/dispatchSync';
+import { TestStatus } from '@/store/school-exam/status';
+import type { ExamTestInfo } from '@/store/school-exam/types';
+import { trackExamApl } from '@/store/tracking/api';
+import type { ExamAction } from '@/store/tracking/examEvents';
+import { schoolExamTracker } from '@/store/tracking/schoolExamTracker';
+
+/**
+ * What became of a try: the server has the test; nobody knows, so it counts as unsent; it was refused
+ * in words that the pupil has read; or refused because the test is closed already.
+ */
+export type Outcome = 'accepted' | 'unsent' | 'refused' | 'closed';
+
+const STILL_OPEN: number[] = [
+  TestStatus.Todo,
+  TestStatus.Doing,
+  TestStatus.NotYet,
+  TestStatus.NotAnswerUser,
+];
+/** Milliseconds to ask what became of the test. */
+const PATIENCE = 10_000;
+
+const bodyOf = (
+  info: ExamTestInfo,
+  { userAnswer, encrypt }: RootState['examPlaying'],
+): ExamSubmitBody => ({
+  testId: info.testId,
+  logId: info.logId,
+  idFile: info.idFile,
+  data: userAnswer,
+  encrypt,
+  typeMarkingTest: info.typeMarking,
+  encryptUser: '',
+  totalDuration: Math.floor(trustedNow() / 1000 - info.serverTime),
+  totalCorrect: 0,
+  totalIncorrect: 0,
+  totalScore: 0,
+  totalSkip: 0,
+});
+
+/** The reply may have been lost. Asked past the slice, which would take the test off the screen. */
+const isHandedIn = async (token: string, testId: string): Promise<boolean> => {
+  const asked = examPlayingApi.getExamTestInfo({ token, testId }).catch(() => undefined);
+  const info = await Promise.race([asked, delay(PATIENCE)]);
+  return typeof info?.status === 'number' && !STILL_OPEN.includes(info.status);
+};
+
+/** Hands the test on screen in, and keeps the device's record of it. */
+export const useSubmission = () => {
+  const store = useAppStore();
+
+  const track = (event: ExamAction) =>
+    void schoolExamTracker.trackWithProperties('SchoolExam', event, store.dispatch);
+
+  /** Only for an attempt that this device knows. */
+  const keep = (
+    info: ExamTestInfo,
+    data: ExamAnswerCache['data'],
+    changes: Pick<ExamAnswerCache, 'isDone' | 'endTime'>,
+  ): ExamAnswerCache | undefined => {
+    const { examPlaying, user } = store.getState();
+    const known = recordOf(examPlaying.answerCaches, info);
+    if (!known) return undefined;
+    const now = Date.now();
+    const record = {
+      logId: info.logId,
+      timeUpdate: now,
+      name: info.title || 'No Title',
+      data,
+      userId: user.userJwt?.userId,
+      userName: user.userJwt?.userName || 'Unknown User',
+      testId: info.testId,
+      startTime: known.startTime,
+      submitTime: now,
+      ...changes,
+    };
+    store.dispatch(saveUserCacheAnswerAction(record));
+    return record;
+  };
+
+  return {
+    noteTimeOver(): void {
+      const { examTestInfo, userAnswer } = store.getState().examPlaying;
+      if (examTestInfo) keep(examTestInfo, userAnswer, { isDone: false, endTime: Date.now() });
+    },
+
+    /** The answers as the text of the proof. */
+    proof(): string {
+      const { examTestInfo, listQuestion, userAnswer } = store.getState().examPlaying;
+      const text =
+        examTestInfo && generateStringQrcode(examTestInfo.logId, listQuestion, userAnswer);
+      return text || 'Unknow';
+    },
+
+    /** Goes on to its end even if the player is closed meanwhile. */
+    async submit(): Promise<Outcome> {
+      const { auth, examPlaying } = store.getState();
+      const { examTestInfo: info } = examPlaying;
+      if (!info) throw new Error('Not open');
+      const { testId } = info;
+      const body = bodyOf(info, examPlaying);
+
+      const failure = await dispatchSync(store.dispatch, submitExamTestRequest, {
+        token: auth.token,
+        body,
+      }).then(
+        () => undefined,
+        (reason: unknown) => String(reason),
+      );
+      let isAccepted = failure === undefined;
+      if (failure !== undefined) {
+        track({
+          action: 'KHONG_NOP_DUOC_BAI',
+          testId,
+          localTime: new Date(),
+          message: failure,
+          data: JSON.stringify(body),
+        });
+        const isClosed = await isHandedIn(auth.token, testId);
+        if (failure === REFUSED) return isClosed ? 'closed' : 'refused';
+        // Once the time is over the server may have closed the test by itself, without these answers.
+        isAccepted = isClosed && trustedNow() < info.endTime * 1000;
+      }
+      if (isAccepted) track({ action: 'DONE', testId });
+      const record = keep(info, body.data, { isDone: isAccepted });
+      if (record) void trackExamApl(record).catch(() => {});
+      return isAccepted ? 'accepted' : 'unsent';
+    },
+  };
+};
