@@ -92,13 +92,14 @@ export function infoOf(who: Who, testId: string) {
   const attempt = attemptOf(who, test);
   const { startTime = seconds(who), submitTime, totalCorrect = 0 } = attempt ?? {};
   const totalQuestion = totalOf(paperOf(who, test));
+  const status = statusOf(who, test);
   const answerKey = `exam/answer/${test.examId}/${testId}/${attempt?.logId}.json`;
   return {
     testId,
     logId: attempt?.logId ?? '',
     idFile: ID_FILE,
     title: test.name,
-    status: statusOf(who, test),
+    status,
     startTime,
     endTime: Math.min(startTime + duration * 60, test.timeEnd),
     serverTime: seconds(who),
@@ -118,7 +119,7 @@ export function infoOf(who: Who, testId: string) {
       fileAnswerUser: `${who.origin}/storage/${answerKey}`,
       preSignedUrlAnswerUser: presign(who.origin, answerKey),
     }),
-    urlDone: submitTime ? `${who.origin}/storage/exam/done/${attempt?.logId}.json` : '',
+    urlDone: status === FINISH ? `${who.origin}/storage/exam/done/${attempt?.logId}.json` : '',
   };
 }
 

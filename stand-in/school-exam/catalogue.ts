@@ -70,6 +70,7 @@ const earlier = outcomes.map(
     name: `Đề số ${place + 1}: ${name}`,
     outcome,
     viewAnswer,
+    hasAllKinds: place === 0,
   }),
 );
 

@@ -134,6 +134,14 @@ export const rightOnes = (entries: ReturnType<typeof entriesOf>): number =>
 /** Mostly right, and always the same. */
 export const earlierAnswers = ({ testId, hasAllKinds, origin }: Paper): ExamAnswer[] =>
   examTasks(testId, hasAllKinds, origin).flatMap(({ stepId, right, options = [] }) => {
+    if ('texts' in right) return { stepId, dataOptionText: right.texts };
+    if ('self' in right) {
+      const imageAnswer = ['trang-1', 'trang-2', 'trang-3'].map(
+        page => `${origin}/storage/learning/${page}.png`,
+      );
+      return { stepId, dataOptionText: ['Bài làm của em ở trong ảnh ạ.'], imageAnswer };
+    }
+    // Whatever is left is open.
     if (!('option' in right)) return [];
     const option = steady(`exam ${stepId}`) < 0.7 ? right.option : right.option + 1;
     return { stepId, dataOptionId: [(option % options.length) + 1] };

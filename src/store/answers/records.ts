@@ -1,3 +1,4 @@
+import { trustedNow } from '@/shared/trustedNow';
 import type { UserAnswerItem } from './userAnswers';
 
 type Id = string | number;
@@ -110,4 +111,4 @@ export const updateUserActionLog = <Log extends UserActionLog>(
 
 /** Times in Unix seconds. An exam may be handed in once two thirds of its time are over. */
 export const isLessThanTwoThirds = (start: number, end: number): boolean =>
-  Math.floor(Date.now() / 1000) < start + 0.6666666666666666 * (end - start);
+  Math.floor(trustedNow() / 1000) < start + 0.6666666666666666 * (end - start);

@@ -20,7 +20,10 @@ export const until = async (isThere: () => unknown) => {
   }
 };
 
-/** For tests against the stand-in that wait for seconds, or for a time-out: they move the clock. */
+/**
+ * For tests against the stand-in that wait for seconds, or for a time-out: they move the clock.
+ * Before `withStandIn`, or what is still on its way arrives in the next test's world.
+ */
 export const withOwnClock = () => {
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: [...REAL] });
