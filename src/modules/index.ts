@@ -8,6 +8,7 @@ export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCore
 export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreResult';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
 export { SchoolCoreResult } from './players/school-exam/result/SchoolCoreResult';
+export { SchoolCorePlaying } from './players/school-exam/SchoolCorePlaying';
 export { TestCorePlaying } from './players/test/TestCorePlaying';
 export { TestCoreResult } from './players/test/TestCoreResult';
 export { VideoLessonCore } from './video-lesson/VideoLessonCore';

@@ -19,7 +19,7 @@ export const storageRoutes = routes('storage', {
     handle: ({ params, db }) => {
       const found = db.files.get(params.key);
       // Like real object storage, which tells nobody what it lacks.
-      const status = params.key.startsWith('answers/') ? 403 : 404;
+      const status = /^(answers|exam\/answer)\//.test(params.key) ? 403 : 404;
       if (!found) throw new HttpError(status, `No file "${params.key}"`);
       const reply = file(found.bytes, found.type);
       if (found.modified) reply.headers['Last-Modified'] = new Date(found.modified).toUTCString();

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { TypeMarking } from '@/shared/constants/enums';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { decodeEvent } from '@/shared/messages/codec';
@@ -42,9 +43,14 @@ type Props<Question extends DataStandard> = {
   expectsEssay?: boolean;
   typeApp: TypeApp;
   on?: PageHandlers<Question>;
+  /**
+   * What the question's answer is by now, for a page that has to begin again; where it isn't given,
+   * what the page itself reported last.
+   */
+  answerTo?: (question: Question) => Answer;
 };
 
-type Answer = Pick<DataStandard, 'userOptionId' | 'userOptionText' | 'linkAnswer'>;
+type Answer = Pick<DataStandard, 'userOptionId' | 'userOptionText' | 'linkAnswer' | 'imageAnswer'>;
 
 type Render = (question: DataStandard, typeApp: TypeApp) => string;
 
@@ -66,6 +72,7 @@ const Page = <Question extends DataStandard>({
   question,
   typeApp,
   on,
+  answerTo,
   render,
   expectsEssay,
   isCurrent,
@@ -115,7 +122,7 @@ const Page = <Question extends DataStandard>({
 
   const restart = () => {
     if (question) setShell(undefined);
-    setRestored(latest.current);
+    setRestored(question && answerTo ? answerTo(question) : latest.current);
     onLost();
   };
 
@@ -179,6 +186,16 @@ const testPage: Render = (question, typeApp) =>
   renderHtml(question, typeApp, { isPractice: false, webViewType: WebViewType.Default });
 const homeworkPage: Render = (question, typeApp) =>
   renderHtml(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
+const examPage =
+  (typeMarking?: number): Render =>
+  (question, typeApp) =>
+    renderHtml(question, typeApp, {
+      isPractice: true,
+      webViewType: WebViewType.School,
+      typeMarking,
+    });
+const openExam = examPage();
+const examToRead = examPage(TypeMarking.onlyView);
 const resultPage: Render = (question, typeApp) => renderTestResult(question, typeApp);
 const homeworkResultPage: Render = (question, typeApp) =>
   renderTestResult(question, typeApp, { isPractice: false, webViewType: WebViewType.Assigment });
@@ -195,6 +212,16 @@ export const TestQuestionWebView = <Question extends DataStandard>(props: Props<
 );
 export const HomeworkQuestionWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={homeworkPage} />
+);
+/** With `typeMarking` 3 the exam can only be read. */
+export const ExamQuestionWebView = <Question extends DataStandard>({
+  typeMarking,
+  ...props
+}: Props<Question> & { typeMarking: number | undefined }) => (
+  <QuestionWebView
+    {...props}
+    render={typeMarking === TypeMarking.onlyView ? examToRead : openExam}
+  />
 );
 export const TestResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={resultPage} />

@@ -8,6 +8,7 @@ import { requestCameraPermission } from '@/shared/permissions/media';
 import type { AssigmentQuestion } from '@/store/assigment-playing/types';
 import { useAppSelector } from '@/store/hooks';
 import { WarningModal, type WarningModalHandle } from '../../report/WarningModal';
+import { ExitModal, type ExitModalHandle } from '../../shared/ExitModal';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../../shared/PlayerFrame';
 import { useKeyboardShown } from '../../shared/playerHooks';
@@ -20,7 +21,6 @@ import type { TimeViewHandle } from '../../shared/TimeView';
 import { TestFooter } from '../../test/TestFooter';
 import { AssigmentHeader } from './AssigmentHeader';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
-import { ExitModal, type ExitModalHandle } from './ExitModal';
 import { HomeworkQuestionStrip } from './HomeworkQuestionStrip';
 import { useAssigmentFlow } from './useAssigmentFlow';
 
@@ -139,7 +139,13 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
       }
     >
       <WarningModal ref={warning} typeApp={typeApp} />
-      <ExitModal ref={exit} typeApp={typeApp} callData={flow.handOver} />
+      <ExitModal
+        ref={exit}
+        typeApp={typeApp}
+        title="Thoát bài Kiểm tra"
+        text="Bài làm vẫn chưa được nộp, Bạn chắc chắn muốn thoát bài kiểm tra chứ?"
+        callData={flow.handOver}
+      />
       <ConfirmModal ref={submission} typeApp={typeApp} handIn={flow.handIn} />
     </PlayerFrame>
   );

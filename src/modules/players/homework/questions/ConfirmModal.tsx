@@ -6,8 +6,8 @@ import { useAppSelector } from '@/store/hooks';
 import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
 import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
+import { dialogColor } from '../../shared/ExitModal';
 import { PlayerDialog } from '../../shared/PlayerDialog';
-import { dialogColor } from './ExitModal';
 
 const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại sau';
 

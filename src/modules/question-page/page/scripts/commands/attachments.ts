@@ -1,6 +1,6 @@
 import { isRecording } from '../../../contract/files';
 import type { QuestionPageCommands } from '../../../contract/messages';
-import { removeAttachment } from '../../lib/attachments';
+import { attachmentAddresses, removeAttachment } from '../../lib/attachments';
 import { openEditor } from '../../lib/editor';
 
 export const appendToEditor = ({ image }: QuestionPageCommands['showImage']): void => {
@@ -21,7 +21,8 @@ export const addAttachment = ({
   const box = $('.image-answer').filter(
     (_, candidate) => candidate.getAttribute('data-stepId') === String(stepId),
   );
-  if (box.length === 0) return;
+  // A page that the phone ended meanwhile comes back with it.
+  if (box.length === 0 || attachmentAddresses().includes(urlFile)) return;
   try {
     const media = isRecording(urlFile)
       ? $('<audio controls>').append($('<source type="audio/mpeg">').attr('src', urlFile))

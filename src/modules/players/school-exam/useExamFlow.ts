@@ -1,0 +1,330 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { onAppStateChange } from '@/platform/app-state';
+import { keepAwake, letSleep } from '@/platform/keep-awake';
+import { delay } from '@/shared/time';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
+import { getDataFileUserAnswerPayload, recordOf } from '@/store/answers/records';
+import { getOptionDataAnswer, type UserAnswerItem } from '@/store/answers/userAnswers';
+import { ANSWER_TIMEOUT, examPlayingApi } from '@/store/exam-playing/api';
+import * as exam from '@/store/exam-playing/slice';
+import type { SchoolQuestion } from '@/store/exam-playing/types';
+import { useAppStore } from '@/store/hooks';
+import type { ExamTestInfo } from '@/store/school-exam/types';
+import { schoolExamTracker } from '@/store/tracking/schoolExamTracker';
+import type { QuestionPageCommands, SendAnswerPayload } from '../../question-page';
+import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
+import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
+import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import { useOpening } from '../shared/useOpening';
+import { useFileAnswers } from './useFileAnswers';
+
+type Id = string | number;
+
+const AWAKE = 'school exam';
+const UNSENT =
+  'Có ảnh hoặc bài ghi âm chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có chúng.';
+
+const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+
+interface Options {
+  testId: string;
+  page: RefObject<QuestionPageHandle | null>;
+  overlay: RefObject<LoadingOverlayHandle | null>;
+  /** The test is there: a watched pupil has to be told. */
+  onInfo: (info: ExamTestInfo) => void;
+  /** Offers to hand the test in; what was being typed has been kept. */
+  offer: (opening: { isTimeEnd: boolean }) => void;
+}
+
+/** The road through a school exam: every answer is kept and stored as soon as it is given. */
+export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) => {
+  const store = useAppStore();
+  const ask = useAsk();
+  useOwnSlice('examPlaying', exam.resetSchoolCoreAction);
+  const opening = useOpening(overlay);
+  const post = postTo(page);
+
+  /** Of the attempt that is open. Without one there is no question either. */
+  const keeper = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
+  const [isOpen, setOpen] = useState(false);
+  const [sending, setSending] = useState(0);
+  const [isAccepted, setAccepted] = useState(false);
+  /** The last report of what was being typed has been heard. */
+  const isClosed = useRef(false);
+  const mayLackFiles = useRef(false);
+  /** Photos and recordings that the page on screen shows. */
+  const shownFiles = useRef<string[]>([]);
+  /** Counts the questions that the pupil went to. */
+  const visit = useRef(0);
+
+  const token = () => store.getState().auth.token;
+  const slice = () => store.getState().examPlaying;
+  const isOnScreen = ({ stepId }: SchoolQuestion) =>
+    Boolean(keeper.current) && isSame(slice().currentQuestion?.stepId, stepId);
+  /** The page of another question must not hear of this one. */
+  const tell = <Key extends keyof QuestionPageCommands>(
+    asked: SchoolQuestion,
+    key: Key,
+    value: QuestionPageCommands[Key],
+  ) => {
+    if (isOnScreen(asked)) post(key, value);
+  };
+  const filesOf = (stepId: Id) => keeper.current?.of(stepId)?.imageAnswer ?? [];
+
+  const end = async () => {
+    if (!keeper.current) return;
+    void letSleep(AWAKE);
+    await page.current?.flush();
+    isClosed.current = true;
+    if (keeper.current) offer({ isTimeEnd: true });
+  };
+  const isTimeOver = () => {
+    const { examTestInfo } = slice();
+    return Boolean(examTestInfo?.endTime) && trustedNow() >= (examTestInfo?.endTime ?? 0) * 1000;
+  };
+  const refuses = () => {
+    if (!isTimeOver()) return false;
+    void end();
+    return true;
+  };
+
+  /** Brings in what other devices have added. */
+  const showAnswers = () => {
+    if (!keeper.current) return;
+    const answers = { userAnswerLocal: keeper.current.answers(), userAnswerS3: [] };
+    store.dispatch(exam.updateUserAnswersWithLatestAction(answers));
+  };
+
+  const put = async (answer: UserAnswerItem) => {
+    const kept = keeper.current;
+    if (!kept) return;
+    setSending(count => count + 1);
+    const trouble = await kept.put(answer);
+    setSending(count => count - 1);
+    if (kept === keeper.current) showAnswers();
+    if (trouble) throw trouble;
+  };
+
+  const unlock = (asked: SchoolQuestion) => tell(asked, 'LockAnswer', false);
+  /** Never for long: the clock of an exam runs on, and the answer is safe on this device. */
+  const hold = async (asked: SchoolQuestion, work: Promise<unknown>) => {
+    tell(asked, 'LockAnswer', true);
+    await Promise.race([work.catch(() => {}), delay(ANSWER_TIMEOUT)]);
+    unlock(asked);
+  };
+
+  const track = ({ stepId, stepIndex }: SchoolQuestion, optionId?: Id[]) =>
+    void schoolExamTracker.trackWithProperties(
+      'SchoolExam',
+      {
+        action: 'ANSWER',
+        testId: slice().examTestInfo?.testId,
+        questionId: stepId,
+        questionIndex: stepIndex + 1,
+        timeNow: Date.now() / 1000,
+        ...(optionId && { optionId: optionId.join(',') }),
+      },
+      store.dispatch,
+    );
+
+  const files = useFileAnswers({
+    refuses,
+    hold,
+    unlock,
+    add: (asked, urlFile) => {
+      const { stepId } = asked;
+      if (isOnScreen(asked)) {
+        shownFiles.current = [...shownFiles.current, urlFile];
+        post('ShowImageAnswer', { stepId, urlFile });
+      }
+      track(asked);
+      return put(getOptionDataAnswer({ stepId, imageAnswer: [...filesOf(stepId), urlFile] }));
+    },
+  });
+
+  const takeAnswer = async (given: SendAnswerPayload | undefined, asked: SchoolQuestion) => {
+    if (!given || !keeper.current) return;
+    const { dataOptionId, dataOptionText, imageAnswer } = given;
+    // A choice comes too late. A text may have been typed before, and is reported only now.
+    if (refuses() && (isClosed.current || !dataOptionText)) return;
+    const { stepId } = asked;
+    const answer = getOptionDataAnswer({ stepId, dataOptionId, dataOptionText, imageAnswer });
+    track(asked, dataOptionId);
+    const stored = put(answer).catch(() => {});
+    // While a text is being stored, the pupil may already fill the next gap.
+    if (!dataOptionId) return;
+    await hold(asked, stored);
+    tell(asked, 'ShowAnswerSchool', answer);
+  };
+
+  /** The page knows only the files that it shows: another device may have added some. */
+  const removeFile = (
+    given: { dataOptionText: (string | null)[]; imageAnswer: string[] } | undefined,
+    asked: SchoolQuestion,
+  ) => {
+    if (!given) return;
+    const removed = shownFiles.current.filter(file => !given.imageAnswer.includes(file));
+    const imageAnswer = filesOf(asked.stepId).filter(file => !removed.includes(file));
+    void takeAnswer({ ...given, imageAnswer }, asked);
+  };
+
+  const show = (stepId: Id) => {
+    showAnswers();
+    shownFiles.current = filesOf(stepId);
+    store.dispatch(exam.setCurrentQsSchoolAction({ stepId }));
+  };
+
+  const goTo = async (stepId: Id) => {
+    visit.current += 1;
+    const visited = visit.current;
+    void files.dropRecording();
+    await page.current?.flush();
+    if (visited === visit.current) show(stepId);
+  };
+
+  const keeperOf = (info: ExamTestInfo) => {
+    const { userId, userName } = store.getState().user.userJwt ?? {};
+    const { logId } = info;
+    const renew = async () => {
+      const now = await examPlayingApi.getExamTestInfo({ token: token(), testId });
+      // Somebody else may have signed in.
+      if (!isSame(now.logId, logId)) throw new Error('Another attempt');
+      return { read: now.fileAnswerUser, write: now.preSignedUrlAnswerUser };
+    };
+    return createAnswerKeeper<UserAnswerItem>({
+      userId: userId ?? '',
+      attempt: logId,
+      times: 'all',
+      file: {
+        read: info.fileAnswerUser,
+        write: info.preSignedUrlAnswerUser,
+        timeout: ANSWER_TIMEOUT,
+        renew,
+        form: answers => getDataFileUserAnswerPayload(info, answers).body,
+      },
+      record: data => {
+        const known = recordOf(slice().answerCaches, info);
+        store.dispatch(
+          exam.saveUserCacheAnswerAction({
+            logId,
+            timeUpdate: Date.now(),
+            name: info.title || 'No Title',
+            data,
+            userId,
+            userName: userName || 'Unknown User',
+            testId,
+            isDone: known?.isDone ?? false,
+            startTime: known?.startTime,
+            endTime: known?.endTime,
+            submitTime: known?.submitTime,
+          }),
+        );
+      },
+    });
+  };
+
+  const open = async () => {
+    const info = await ask(exam.getExamTestInfoRequest, { token: token(), testId });
+    noteServerTime(info.serverTime);
+    onInfo(info);
+    const found = keeperOf(info);
+    // With the limit of a write: without the file the pupil begins with what this device knows.
+    const reading = found.refresh();
+    await ask(exam.getQuestionDoingRequest, { token: token(), urlDoing: info.urlDoing });
+    const { state } = await reading;
+    if (isLeft.current) return;
+    keeper.current = found;
+    if (state === 'failed') void found.open().then(showAnswers);
+    const [first] = slice().listQuestion;
+    if (first) {
+      show(first.stepId);
+      opening.reveal(opening.endFirstLoad, false);
+    } else opening.endFirstLoad();
+    setOpen(true);
+  };
+
+  const sendKept = () => {
+    const kept = keeper.current;
+    if (kept?.answers().some(({ stepId }) => !kept.isStored(stepId)))
+      void kept.send().then(showAnswers);
+  };
+  /** What is still being typed reports itself; then everything that isn't stored yet sets out. */
+  const handOver = async () => {
+    await page.current?.flush();
+    sendKept();
+  };
+
+  const isLeft = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
+  useEffect(() => {
+    isLeft.current = false;
+    void keepAwake(AWAKE);
+    const stopListening = onAppStateChange(state => {
+      // The phone may end an app that waits in the background.
+      if (state === 'background') void handOver();
+      // The pupil may have gone on with another device.
+      if (state === 'active') void keeper.current?.refresh().then(showAnswers);
+    });
+    void opening.open(open);
+    return () => {
+      sendKept();
+      isLeft.current = true;
+      keeper.current = undefined;
+      stopListening();
+      void letSleep(AWAKE);
+    };
+  }, []);
+
+  return {
+    isOpen,
+    isFirstLoad: opening.isFirstLoad,
+    isSending: sending > 0,
+    isAccepted,
+    retry: opening.retry,
+    post,
+    tell,
+    goTo,
+    end,
+    offerSubmission: async () => {
+      await page.current?.flush();
+      if (!refuses()) offer({ isTimeEnd: false });
+    },
+    handOver,
+    takeAnswer,
+    removeFile,
+    refuses,
+    files,
+    /** The answer as it is by now, for a page that the phone has ended. */
+    answerTo: ({ stepId }: SchoolQuestion) => {
+      const answer = keeper.current?.of(stepId);
+      shownFiles.current = filesOf(stepId);
+      return {
+        userOptionId: answer?.dataOptionId ?? [],
+        userOptionText: answer?.dataOptionText ?? [],
+        imageAnswer: shownFiles.current,
+      };
+    },
+    /** Before handing in. Rejects once if a file is missing: the pupil decides. */
+    settle: async () => {
+      await page.current?.flush();
+      const hasAll = await files.settle();
+      if (!hasAll && !mayLackFiles.current) {
+        mayLackFiles.current = true;
+        showAlert('Thông báo', UNSENT);
+        throw new Error(UNSENT);
+      }
+      // The answers themselves are handed in: the file only tells what other devices have added.
+      await keeper.current?.settle().catch(() => {});
+      showAnswers();
+    },
+    accept: () => {
+      const kept = keeper.current;
+      keeper.current = undefined;
+      setAccepted(true);
+      void letSleep(AWAKE);
+      void kept?.forget().catch(() => {});
+    },
+  };
+};
