@@ -9,7 +9,7 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../stand-in/core/faults.ts';
 import type { StandIn } from '../stand-in/server.ts';
-import { startHomework, storedAnswers } from './homework.ts';
+import { handedInExam, startExam, startHomework, storedAnswers } from './homework.ts';
 import { command, expect, expectSeen, signIn, test } from './support.ts';
 
 const WALKS = Number(process.env.WALKS ?? 2);
@@ -57,6 +57,12 @@ const QUICK = { timeout: 2_000 };
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const frame = (page: Page) => page.frameLocator('iframe').last();
+
+/** Options from 0, where the first one's id is `first`. */
+const optionsOf = (answers: Record<number, string> = {}, first = 0): Record<number, number> =>
+  Object.fromEntries(
+    Object.entries(answers).map(([question, option]) => [question, Number(option) - first]),
+  );
 
 /** What all players of question pages have in common. */
 const onPages = {
@@ -132,13 +138,40 @@ const homework: Walked = {
       await expect(header).toBeHidden({ timeout: 25_000 });
     }).toPass({ timeout: 120_000 });
   },
-  held: standIn =>
-    Object.fromEntries(
-      Object.entries(storedAnswers(standIn, HOMEWORK_ID)).map(([question, option]) => [
-        question,
-        Number(option),
-      ]),
-    ),
+  held: standIn => optionsOf(storedAnswers(standIn, HOMEWORK_ID)),
+};
+
+const EXAM_ID = 'giua-ki-1.VATLY';
+const exam: Walked = {
+  name: 'school exam',
+  pupil: 'truong9',
+  questions: 5,
+  services: ['/main/api/school-online/exam/*', '/storage/exam/*'],
+  ...onPages,
+  open: async page => {
+    await startExam(page, EXAM_ID);
+    await command(page, 'navigate', 'SchoolCorePlaying', {
+      testId: EXAM_ID,
+      typeApp: 'Velmora',
+    });
+  },
+  // Every answer is sent by itself.
+  press: async () => {},
+  handIn: async page => {
+    const praise = page.getByText('Đã hoàn thành bài thi');
+    const dialog = page.getByRole('dialog');
+    await expect(async () => {
+      if (await praise.isVisible()) return;
+      for (const name of ['OK', 'Tải lại']) {
+        const found = button(page, name).last();
+        if (await found.isVisible()) await found.click(QUICK);
+      }
+      if (!(await dialog.isVisible())) await button(page, 'Nộp bài').first().click(QUICK);
+      await dialog.getByRole('button', { name: /^(Nộp bài|Nộp lại)$/ }).click(QUICK);
+      await expect(praise).toBeVisible({ timeout: 25_000 });
+    }).toPass({ timeout: 120_000 });
+  },
+  held: standIn => optionsOf(handedInExam(standIn, EXAM_ID), 1),
 };
 
 const faultOf = (random: Random, services: string[]): Fault => ({
@@ -224,7 +257,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   expect(player.held(standIn), `seed ${seed}:\n${diary.join('\n')}`).toEqual(given);
 };
 
-for (const player of [timedTest, homework]) {
+for (const player of [timedTest, homework, exam]) {
   for (let seed = FIRST; seed < FIRST + (process.env.SEED ? 1 : WALKS); seed += 1) {
     test(`no answer is lost on a random walk: ${player.name}, ${seed}`, async ({
       page,
