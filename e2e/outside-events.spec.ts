@@ -23,18 +23,17 @@ const hide = (page: Page, hidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, hidden);
 
-const mission = { view: 'Mission_Student', missionId: 'm1' };
-const notice = (page: Page) =>
-  page.getByRole('alertdialog').filter({ hasText: 'Tính năng đang phát triển' });
+const mission = { view: 'Mission_Student', missionId: 'TOAN-C9-1' };
+const opened = (page: Page) => page.getByRole('heading', { name: 'Nhiệm vụ được giao' }).first();
 
 test('a pressed notification leads on only for who is signed in', async ({ page }) => {
   await openSignIn(page);
   await command(page, 'pressNotification', mission);
-  await fillSignIn(page, 'lop9');
+  await fillSignIn(page, 'truong9');
   await expect(passwordField(page)).toBeHidden();
-  await expect(notice(page)).toBeHidden();
+  await expect(opened(page)).toBeHidden();
   await command(page, 'pressNotification', mission);
-  await expect(notice(page)).toBeVisible();
+  await expect(opened(page)).toBeVisible();
 });
 
 test('of two links opened while signed out, only the second shows after the sign-in', async ({

@@ -78,6 +78,7 @@ const STEPS: Step[][] = [
       name: 'web',
       about: 'web build',
       command: ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'],
+      env: { EXPO_PUBLIC_OPEN_EXAM: '1' },
     },
   ],
   [

@@ -82,6 +82,9 @@ export const GOOGLE_PLAY_APP_FB =
   process.env.EXPO_PUBLIC_GOOGLE_PLAY_APP_FB ??
   'https://play.google.com/store/apps/details?id=com.facebook.katana';
 
+/** On when pupils take their school's exams in the app. Otherwise it offers them in the web app. */
+export const OPEN_EXAM = Boolean(process.env.EXPO_PUBLIC_OPEN_EXAM);
+
 /** Accounts of designated administrators, separated by commas. */
 export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
 export const SCHOOL_REGISTER_FORM =
@@ -90,6 +93,8 @@ export const SCHOOL_REGISTER_FORM =
 /** Downloaded to measure the connection, which takes it to be 12,000,000 bytes long. */
 export const SPEED_TEST_FILE =
   process.env.EXPO_PUBLIC_SPEED_TEST_FILE ?? `${STAND_IN}web/speed-test`;
+/** Numbers with 010 belong to nobody in Việt Nam. */
+export const SUPPORT_HOTLINE = process.env.EXPO_PUBLIC_SUPPORT_HOTLINE ?? '0100 000 100';
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';

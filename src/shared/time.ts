@@ -59,6 +59,10 @@ export const convertTimeDMYHM = (instant: number): string => {
   return `${hour}:${minute}  ${day}/${month}/${year}`;
 };
 
+/** The same as exams write it; empty for a time that is none. */
+export const convertTimeDMY = (instant: number): string =>
+  Number.isFinite(instant) ? convertTimeDMYHM(instant).replace('  ', ' ') : '';
+
 export const convertTime = (date: Date | string | number): string => {
   const { hour, minute } = parts(date);
   return `${hour} : ${minute}`;

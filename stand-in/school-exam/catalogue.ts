@@ -89,6 +89,8 @@ const onPhones: TestSeed[] = [
   { ...all, slug: 'xem-de', name: 'Toán: chỉ xem đề', typeMarking: 3 },
 ];
 
+const english: TestSeed[] = [{ subjectCode: 'TIENGANH' }];
+
 const exams: Exam[] = [
   {
     id: 'giua-ki-1',
@@ -101,16 +103,24 @@ const exams: Exam[] = [
   { id: 'van-chung', title: 'Kiểm tra chung Ngữ văn', subjectCode: 'NGUVAN', opens: 0, days: 1 },
   { id: 'tren-may', title: 'Ngày hội thi trên máy', opens: -2, days: 12, tests: onPhones },
   { id: 'hsg-toan', title: 'Thi học sinh giỏi Toán cấp trường', opens: 2, days: 1 },
-  { id: 'anh-noi', title: 'Thi nói Tiếng Anh', subjectCode: 'TIENGANH', opens: 5, days: 3 },
+  {
+    id: 'anh-noi',
+    title: 'Thi nói Tiếng Anh',
+    subjectCode: 'ANH',
+    opens: 5,
+    days: 3,
+    tests: english,
+  },
   { id: 'thi-thu-10', title: 'Thi thử vào lớp 10 lần 1', opens: 9, days: 2, tests: general },
   { id: 'cuoi-ki-1', title: 'Khảo sát cuối học kì I', opens: 21, days: 5, tests: [] },
   { id: 'toan-chung', title: 'Kiểm tra chung Toán', opens: -12, days: 2 },
   {
     id: 'anh-chung',
     title: 'Kiểm tra chung Tiếng Anh',
-    subjectCode: 'TIENGANH',
+    subjectCode: 'ANH',
     opens: -20,
     days: 2,
+    tests: english,
   },
   { id: 'tin-chung', title: 'Ngày hội Tin học', subjectCode: 'TINHOCTHPT', opens: -31, days: 1 },
   { id: 'dau-nam', title: 'Khảo sát đầu năm học', opens: -40, days: 3, tests: general },

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
 import { HomeScreen, SelfLearningTab } from '@/components/home';
+import { ExamSuggestedScreen } from '@/components/school-exams';
 import { isIpad } from '@/shared/constants/const';
 import { guardScreen } from '../navigation/ScreenGuard';
 import { ComingTab } from './ComingTab';
@@ -16,7 +17,7 @@ const SCREENS: Record<TabName, ComponentType<any>> = {
   SelfLearning: SelfLearningTab,
   VelmoraPlus: ComingTab,
   OnlineLearning: ComingTab,
-  ExamSchool: ComingTab,
+  ExamSchool: ExamSuggestedScreen,
 };
 
 const Tab = createBottomTabNavigator();

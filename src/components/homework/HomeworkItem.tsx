@@ -7,8 +7,8 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { convertTimeDMYHM } from '@/shared/time';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { RowEntrance } from '@/shared/widgets/RowEntrance';
 import type { RowProps } from '@/shared/widgets/RowList';
-import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import type { AssignmentItem } from '@/store/school-online/types';
 import { assigmentStatusColor, getAssigmentStatus } from '../common/assignments/assignmentStatus';
 
@@ -22,41 +22,39 @@ const Time = ({ time, color }: { time: number; color: string }) => {
   );
 };
 
-const ANIMATED = 7;
-const STEP = 80;
-
 export const HomeworkItem = ({ item, place, onPress }: RowProps<AssignmentItem>) => {
   const colors = useColors();
   const { name, status, assignmentType, timeStart, timeEnd } = item;
   const isExam = assignmentType === AssignmentType.exam;
   const color = assigmentStatusColor(status) ?? colors.textDescription;
-  const card = (
-    <RippleTouchable aria-label={name} onPress={() => onPress(item, place)} radius={10}>
-      <View style={styles.strip}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-      </View>
-      <View style={[styles.body, { backgroundColor: colors.colorItemProgress }]}>
-        <View style={styles.row}>
-          <View style={styles.kind}>
-            <Image source={isExam ? images.icon_baikiemtraV3 : images.icon_baituluyenV3} />
-            <Text style={[styles.text, { color: colors.text }]}>
-              {isExam ? ' Bài kiểm tra' : ' Bài tự luyện'}
-            </Text>
-          </View>
-          <Text style={[styles.badge, { color, borderColor: color }]}>
-            {getAssigmentStatus(status)}
+  return (
+    <RowEntrance place={place}>
+      <RippleTouchable aria-label={name} onPress={() => onPress(item, place)} radius={10}>
+        <View style={styles.strip}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
           </Text>
         </View>
-        <View style={styles.row}>
-          <Time time={timeStart} color={COLORS.EMERALD} />
-          <Time time={timeEnd} color="#EB5757" />
+        <View style={[styles.body, { backgroundColor: colors.colorItemProgress }]}>
+          <View style={styles.row}>
+            <View style={styles.kind}>
+              <Image source={isExam ? images.icon_baikiemtraV3 : images.icon_baituluyenV3} />
+              <Text style={[styles.text, { color: colors.text }]}>
+                {isExam ? ' Bài kiểm tra' : ' Bài tự luyện'}
+              </Text>
+            </View>
+            <Text style={[styles.badge, { color, borderColor: color }]}>
+              {getAssigmentStatus(status)}
+            </Text>
+          </View>
+          <View style={styles.row}>
+            <Time time={timeStart} color={COLORS.EMERALD} />
+            <Time time={timeEnd} color="#EB5757" />
+          </View>
         </View>
-      </View>
-    </RippleTouchable>
+      </RippleTouchable>
+    </RowEntrance>
   );
-  return place < ANIMATED ? <SlideUpAnim delay={STEP * (place + 1)}>{card}</SlideUpAnim> : card;
 };
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
-import { Image, Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { SCREEN_HEIGHT } from '@/shared/constants/const';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
-import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { FilterTabs } from '@/shared/widgets/FilterTabs';
 import { RowList } from '@/shared/widgets/RowList';
 import type { AssignmentItem } from '@/store/school-online/types';
 import { HomeworkItem } from './HomeworkItem';
@@ -19,6 +19,8 @@ const TABS: [name: string, label: string, statuses?: number[]][] = [
   ['Done', 'Đã làm xong', [Done]],
   ['Send', 'Đã gửi bài', [Submit]],
 ];
+
+const LABELS = TABS.map(([, label]) => label);
 
 type Props = {
   data: readonly AssignmentItem[];
@@ -47,22 +49,7 @@ export const HomeworkTabs = ({ data, isRefreshing, onPress, onRefresh }: Props) 
   }, [chosen, data]);
   return (
     <>
-      <View style={styles.bar}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
-          {TABS.map(([name, label], place) => (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-selected={place === chosen}
-              onPress={() => setChosen(place)}
-              style={styles.tab}
-            >
-              <Text style={styles.label}>{label}</Text>
-              <View style={[styles.line, place === chosen && styles.chosen]} />
-            </Pressable>
-          ))}
-        </ScrollView>
-      </View>
+      <FilterTabs labels={LABELS} chosen={chosen} onChoose={setChosen} />
       <RowList
         key={chosen}
         data={shown}
@@ -86,15 +73,6 @@ export const HomeworkTabs = ({ data, isRefreshing, onPress, onRefresh }: Props) 
 };
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: COLORS.DARK_BLUE },
-  tab: { height: 40, justifyContent: 'flex-end' },
-  label: {
-    ...textStyle('bold', RFFonsize(13), COLORS.WHITE),
-    paddingHorizontal: 14,
-    paddingBottom: 6,
-  },
-  line: { height: 5 },
-  chosen: { backgroundColor: '#FDC214' },
   list: { gap: 12, padding: 12, paddingBottom: 40 },
   nothing: { height: SCREEN_HEIGHT - 250, alignItems: 'center', justifyContent: 'center', gap: 12 },
   text: textStyle('regular', RFFonsize(14)),

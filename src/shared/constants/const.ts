@@ -25,8 +25,6 @@ export const NUMBER_ITEM_LIST = 8;
 export const PADDING_HORI_IPAD = 40;
 export const REQUEST_TIME_OUT = platformName === 'ios' ? 60000 : 70000;
 export const GESTURESENABLED = true;
-/** While false, a school exam opens in the web app after a confirmation. */
-export const OPEN_EXAM = false;
 export const typeMarkingNotWork = TypeMarking.onlyView;
 /** The one school that may choose its own app icon. */
 export const CreateBySchoolIDDLV = 65;

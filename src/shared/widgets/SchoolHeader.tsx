@@ -51,7 +51,7 @@ export const SchoolHeader = ({
       </View>
       <View style={styles.caption}>
         {icon && <Image source={icon} style={styles.icon} />}
-        <Text numberOfLines={1} style={[styles.description, styleDes]}>
+        <Text numberOfLines={2} style={[styles.description, styleDes]}>
           {description}
         </Text>
       </View>

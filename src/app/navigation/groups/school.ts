@@ -1,5 +1,11 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
+import { MissionDetailScreen, MissionScreen } from '@/components/missions';
+import {
+  ExamProblemScreen,
+  ExamSchoolScreen,
+  ExamSuggestedScreen,
+} from '@/components/school-exams';
 import {
   AssigmentCorePlaying,
   AssigmentCoreResult,
@@ -18,8 +24,8 @@ import type { SchoolRoutes } from '@/shared/navigation/routes';
 const options = LockedScreenOptions();
 
 export const School: RouteGroup<SchoolRoutes> = {
-  MissonScreen: {},
-  MissonDetail: {},
+  MissonScreen: { getComponent: () => MissionScreen },
+  MissonDetail: { getComponent: () => MissionDetailScreen },
   DigitalClassroom: {},
   MyLesson: {},
   DigitalDocument: {},
@@ -35,9 +41,9 @@ export const School: RouteGroup<SchoolRoutes> = {
   HomeWorkPDF2025: { getComponent: () => HomeWorkPDF2025 },
   IeltsSchoolDetail: {},
   IeltsSchoolPlayingMobile: {},
-  ExamSchoolScreen: {},
-  ExamSchoolProblem: {},
-  ExamSuggestedScreen: {},
+  ExamSchoolScreen: { getComponent: () => ExamSchoolScreen },
+  ExamSchoolProblem: { getComponent: () => ExamProblemScreen },
+  ExamSuggestedScreen: { getComponent: () => ExamSuggestedScreen },
   ListHomeWork: { getComponent: () => HomeworkListScreen },
   // Screens show the card over themselves. By its name alone it has nothing to show.
   SchoolPause: { getComponent: () => EmptyCard },

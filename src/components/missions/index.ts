@@ -1,0 +1,2 @@
+export { MissionDetailScreen } from './MissionDetailScreen';
+export { MissionScreen } from './MissionScreen';

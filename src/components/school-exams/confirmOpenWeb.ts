@@ -1,0 +1,25 @@
+import { showAlert } from '@/platform/alert';
+import { openAddress } from '@/platform/open-outside';
+import { URL_APP } from '@/shared/settings';
+import { currentToken } from '@/store/http/token';
+import { showAlertError } from './showAlertError';
+
+/** Offers to take an exam in the web app, which signs the pupil in by the address. */
+export const confirmOpenWeb = ({ id }: { id: string }): void =>
+  showAlert(
+    'Thông báo',
+    'Phiên bản app hiện tại không hỗ trợ, bạn vui lòng truy cập trình duyệt Web để có trải nghiệm tốt nhất!',
+    [
+      {
+        text: 'Đồng ý',
+        onPress: () => {
+          const back = `${URL_APP}school/student/exam-school/exam/${id}`;
+          // The web app reads the address back as it stands: nothing in it is encoded.
+          openAddress(`${URL_APP}login?access_token=${currentToken()}&back=${back}`).catch(
+            showAlertError,
+          );
+        },
+      },
+      { text: 'Hủy', style: 'cancel' },
+    ],
+  );

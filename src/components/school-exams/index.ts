@@ -1,0 +1,3 @@
+export { ExamProblemScreen } from './ExamProblemScreen';
+export { ExamSchoolScreen } from './ExamSchoolScreen';
+export { ExamSuggestedScreen } from './ExamSuggestedScreen';

@@ -1,0 +1,28 @@
+import type { ExamAnswerCache } from '@/store/answers/records';
+
+type Id = string | number;
+
+interface Asked {
+  testId: Id;
+  userId?: Id;
+  /** Of the attempt that the server has open. */
+  logId?: Id;
+}
+
+const isSame = (one?: Id, other?: Id) => String(one ?? '') === String(other ?? '');
+
+/**
+ * This device's record of the pupil's attempt at a test. Where the attempt isn't known it is the
+ * newest one: a test may have been taken before.
+ */
+export const ownAttempt = (
+  records: readonly ExamAnswerCache[],
+  { testId, userId, logId }: Asked,
+): ExamAnswerCache | undefined =>
+  records
+    .filter(record => isSame(record.testId, testId) && isSame(record.userId, userId))
+    .filter(record => !logId || isSame(record.logId, logId))
+    .reduce<ExamAnswerCache | undefined>(
+      (newest, record) => (newest && newest.timeUpdate >= record.timeUpdate ? newest : record),
+      undefined,
+    );

@@ -1,0 +1,77 @@
+import { platformName, systemVersion } from '@/platform/device-info';
+import { openAddress, openAppSettings } from '@/platform/open-outside';
+import { type Permission, type PermissionStatus, requestPermissions } from '@/platform/permissions';
+import { measureConnectionSpeed } from '@/shared/files';
+import { checkStoreVersion } from '@/store/app-version/api';
+
+export interface CheckResult {
+  isPassed: boolean;
+  /** Follows the row's text. */
+  value?: string;
+  action?: { title: string; onPress: () => void };
+}
+
+/** Permissions are asked for together: systems ask one question at a time. */
+export type Answers = Promise<Partial<Record<Permission, PermissionStatus>>>;
+
+interface Check {
+  text: string;
+  /** Stands there while the check runs. */
+  value?: string;
+  run: (answers: Answers) => CheckResult | Promise<CheckResult>;
+}
+
+const PERMISSIONS = ['camera', 'microphone', 'photos', 'photosAdd'] as const;
+
+/** Without an answer nothing is allowed. */
+export const askPermissions = (): Answers => requestPermissions(PERMISSIONS).catch(() => ({}));
+
+const [LEAST_SYSTEM, SYSTEM] =
+  platformName === 'ios' ? [12, 'iOS 12.0'] : ([5, 'Android 5.0'] as const);
+
+const permission = (asked: (typeof PERMISSIONS)[number], text: string): Check => ({
+  text,
+  run: async answers => {
+    const answer = (await answers)[asked];
+    if (answer === 'granted' || answer === 'limited') return { isPassed: true };
+    const onPress = () => void openAppSettings().catch(() => undefined);
+    return { isPassed: false, action: { title: 'Bật', onPress } };
+  },
+});
+
+const speed = (given = 0, metric = 'MBps') => `${given.toFixed(2)} ${metric}`;
+
+/** What a phone must have before a test that can't be interrupted. */
+export const checks = {
+  system: {
+    text: `Phiên bản hệ điều hành ${SYSTEM} trở lên`,
+    run: () => ({ isPassed: Number.parseInt(systemVersion, 10) >= LEAST_SYSTEM }),
+  },
+  version: {
+    text: 'Phiên bản app mới nhất',
+    run: async () => {
+      // A store that can't be asked keeps nobody from an exam.
+      const found = await checkStoreVersion().catch(() => undefined);
+      if (!found) return { isPassed: true };
+      const { isNeeded, latestVersion: value, storeUrl } = found;
+      if (!isNeeded) return { isPassed: true, value };
+      const onPress = () => void openAddress(storeUrl).catch(() => undefined);
+      return { isPassed: false, value, action: { title: 'Cập nhật', onPress } };
+    },
+  },
+  camera: permission('camera', 'Cho phép truy cập Máy ảnh'),
+  microphone: permission('microphone', 'Cho phép truy cập Microphone'),
+  photo: permission('photos', 'Cho phép truy cập Thư mục ảnh'),
+  photoAdd: permission('photosAdd', 'Cho phép lưu ảnh bài làm vào Thư mục ảnh'),
+  network: {
+    text: 'Tốc độ kết nối Internet',
+    value: speed(),
+    run: async () => {
+      const found = await measureConnectionSpeed().catch(() => undefined);
+      return { isPassed: (found?.speed ?? 0) > 0, value: speed(found?.speed, found?.metric) };
+    },
+  },
+} satisfies Record<string, Check>;
+
+export type CheckName = keyof typeof checks;
+export const rows = Object.entries(checks) as [CheckName, Check][];
