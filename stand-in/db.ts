@@ -7,6 +7,7 @@ import type { IeltsAttempt } from './ielts/attempts.ts';
 import type { CourseWork } from './lectures/courses.ts';
 import { seedForum } from './lectures/forum.ts';
 import type { ExamAttempt } from './mock-exam/routes.ts';
+import { seedLinks } from './outside/links.ts';
 import type { Attempt } from './practice/attempts.ts';
 import { seedProgress } from './progress/seed.ts';
 import type { SchoolExamAttempt } from './school-exam/attempts.ts';
@@ -45,7 +46,7 @@ export const createDb = () => ({
   /** What the analytics collectors were sent. */
   events: [] as unknown[],
   /** Shared links by their address. */
-  links: new Map<string, { target: string; title: string }>(),
+  links: seedLinks(),
   /** The newest version of the app in both stores. */
   storeVersion: '1.0.0',
 });

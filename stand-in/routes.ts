@@ -1,3 +1,4 @@
+import { placeRoutes } from './account/places.ts';
 import { accountRoutes } from './account/routes.ts';
 import { schoolClassRoutes, schoolLogoRoutes } from './account/school.ts';
 import { bookmarkRoutes } from './bookmark/routes.ts';
@@ -35,6 +36,7 @@ import { webAppRoutes } from './web-app/routes.ts';
 /** Every endpoint. A new domain adds its line here, and its seed to db.ts. */
 export const allRoutes: Route[] = [
   ...accountRoutes,
+  ...placeRoutes,
   ...schoolClassRoutes,
   ...schoolLogoRoutes,
   ...progressRoutes,

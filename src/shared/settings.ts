@@ -43,6 +43,8 @@ export const EXAM_COLLECTORS = list(
 /** Deep-link service: its key and the address of its link look-up. */
 export const BRANCH_KEY = process.env.EXPO_PUBLIC_BRANCH_KEY ?? 'stand-in';
 export const BRANCH_API = asBase(process.env.EXPO_PUBLIC_BRANCH_API ?? `${STAND_IN}deep-link/`);
+/** Host of the app's own short links. */
+export const LINK_DOMAIN = process.env.EXPO_PUBLIC_LINK_DOMAIN ?? 'go.velmora.vn';
 
 export const WEB_CLIENT_ID = process.env.EXPO_PUBLIC_WEB_CLIENT_ID ?? '';
 export const IOS_CLIENT_ID = process.env.EXPO_PUBLIC_IOS_CLIENT_ID ?? '';
@@ -95,6 +97,8 @@ export const SPEED_TEST_FILE =
   process.env.EXPO_PUBLIC_SPEED_TEST_FILE ?? `${STAND_IN}web/speed-test`;
 /** Numbers with 010 belong to nobody in Việt Nam. */
 export const SUPPORT_HOTLINE = process.env.EXPO_PUBLIC_SUPPORT_HOTLINE ?? '0100 000 100';
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'hotro@velmora.example';
+export const TERMS_PAGE = process.env.EXPO_PUBLIC_TERMS_PAGE ?? `${URL_APP}privacy-policy/`;
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';

@@ -1,6 +1,7 @@
 /** Services of others that the app calls: world time, analytics collectors, deep links, stores. */
-import { HttpError, html } from '../core/reply.ts';
+import { HttpError, html, redirect } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
+import { shortLinks } from './links.ts';
 
 export const timeRoutes = routes('time', {
   'GET api/timezone/Asia/Ho_Chi_Minh': {
@@ -41,6 +42,16 @@ export const deepLinkRoutes = routes('deepLink', {
           $marketing_title: link.title,
         },
       };
+    },
+  },
+  /** A shortener of somebody else's. */
+  'GET short/:name': {
+    auth: false,
+    headers: false,
+    handle: ({ params, origin }) => {
+      const target = shortLinks[params.name];
+      if (!target) throw new HttpError(404, 'No such link');
+      return redirect(target.startsWith('http') ? target : `${origin}/web/${target}`);
     },
   },
 });

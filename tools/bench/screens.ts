@@ -29,11 +29,12 @@ const CLOCK = () => {
         const note = (event: Event) => done(event.timeStamp);
         document.addEventListener('touchend', note, { capture: true, once: true });
       });
-      this.shown = tap.then(async start => {
-        do await nextFrame();
-        while (!isShown(text));
-        return (await painted()) - start;
-      });
+      this.shown = tap.then(start => this.paintedSince(start, text));
+    },
+    async paintedSince(start: number, text: string) {
+      do await nextFrame();
+      while (!isShown(text));
+      return (await painted()) - start;
     },
     shown: Promise.resolve(0),
     /** Frames in which the lower end of the list had no row to show yet. */
@@ -125,6 +126,7 @@ const subject = { gradeId: 'C9', subjectId: 'TOAN', subjectName: 'Toán' };
 for (const [name, route, params, text] of [
   ['practices', 'PracticeProblem', { problemHiearchyId: 'x' }, 'Bài luyện số 2'],
   ['tests', 'TestCategory', subject, 'Kiểm tra 15 phút: đề số 2'],
+  ['profile', 'AccountProfile', {}, 'Độ chính xác'],
 ] as const) {
   const page = await open();
   const devTools = await page.context().newCDPSession(page);
@@ -138,4 +140,26 @@ for (const [name, route, params, text] of [
   );
   await page.close();
 }
+
+const scanned: number[] = [];
+for (let round = 0; round < ROUNDS; round += 1) {
+  const page = await open();
+  await page.route('**/v1/url*', route =>
+    route.fulfill({ json: { data: { $canonical_url: 'https://velmora.vn/tests/step/7' } } }),
+  );
+  await page.evaluate(`__velmora.navigate('QrCodeScreen', {})`);
+  await page.getByRole('button', { name: 'Quét mã' }).waitFor();
+  await page.waitForTimeout(1000);
+  scanned.push(
+    await page.evaluate(() => {
+      const { __velmora } = window as unknown as {
+        __velmora: { scanCode: (text: string) => void };
+      };
+      __velmora.scanCode('https://go.velmora.vn/a');
+      return clock.paintedSince(performance.now(), 'Kiểm tra');
+    }),
+  );
+  await page.close();
+}
+console.log(`\nfrom a read code to its card: ${median(scanned).toFixed(0)} ms (goal: 100 ms)`);
 await close();

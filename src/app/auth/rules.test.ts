@@ -20,7 +20,7 @@ test.each([
   ['091234567a', INVALID],
   ['09-1-234567', INVALID],
 ])('a phone number: "%s"', (text, message) => {
-  expect(firstError(ForgotSchema.phoneNumber, text)).toBe(message);
+  expect(firstError(ForgotSchema, 'phoneNumber', { phoneNumber: text })).toBe(message);
 });
 
 test.each([

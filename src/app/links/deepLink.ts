@@ -1,3 +1,4 @@
+import { linkPieces } from '@/components/qr-code/linkPieces';
 import type { DeepLinkInfo } from '@/components/qr-code/types';
 import { platformName, systemVersion } from '@/platform/device-info';
 import {
@@ -17,10 +18,8 @@ const readParams = async () =>
 /** Nothing where the record names no address of the web. */
 export const toDeepLinkInfo = (link: LinkData): DeepLinkInfo | undefined => {
   const url = link.$canonical_url || link.$desktop_url || link.$fallback_url;
-  if (typeof url !== 'string') return undefined;
-  const start = url.indexOf('//');
-  if (start < 0) return undefined;
-  return { url, data: url.slice(start + 2).split('/'), marketing_title: link.$marketing_title };
+  const data = typeof url === 'string' ? linkPieces(url) : undefined;
+  return data && { url, data, marketing_title: link.$marketing_title };
 };
 
 /**

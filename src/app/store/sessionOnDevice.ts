@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { recordError } from '@/platform/crash-reporting';
 import { secureStore } from '@/platform/secure-store';
 import { tryReadClaims } from '@/shared/account/claims';
@@ -8,6 +8,8 @@ import * as auth from '@/store/auth/slice';
 import type { RootState } from '@/store/registry';
 
 const PASSWORD_ENTRY = 'velmora.password';
+
+const changesPassword = isAnyOf(auth.signInSuccess, auth.forgetPassword, auth.forgetAccount);
 
 /**
  * Keeps what the session leaves on the device beside the persisted record: the access token for
@@ -22,7 +24,7 @@ export const sessionOnDevice: Middleware<object, RootState> = store => next => a
   const result = next(action);
   const { token, password } = store.getState().auth;
   if (token !== before) void deviceStorage.saveToken(token);
-  if (auth.signInSuccess.match(action)) {
+  if (changesPassword(action)) {
     secureStore
       .set(PASSWORD_ENTRY, password)
       .catch(error => recordError(error, 'Remembered password'));

@@ -6,6 +6,7 @@ import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { webAddress } from '@/shared/webAddress';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { VariantButton } from '@/shared/widgets/VariantButton';
@@ -46,7 +47,9 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
 
   const openOutside = () => {
     hide();
-    openAddress(url).catch(() => undefined);
+    // A code may carry anything: only pages open, no other apps.
+    const address = webAddress(url);
+    if (address) openAddress(address).catch(() => undefined);
   };
   const follow = () => {
     setVisible(false);

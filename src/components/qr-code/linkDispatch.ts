@@ -3,6 +3,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { navigate } from '@/shared/navigation/navigationRef';
 import { navigateTestPlayingRoot } from '@/shared/navigation/testPlayer';
 import { VIDEO_DOMAIN } from '@/shared/settings';
+import { webAddress } from '@/shared/webAddress';
 
 type Pieces = string[] | null | undefined;
 export type Dispatcher = (url: string, data?: Pieces) => void;
@@ -26,9 +27,13 @@ const orTellWhy =
   };
 
 const byWord = (failure: string, rules: Rule[]) =>
-  orTellWhy((url, data = []) => {
-    const [, open, place = -1] = rules.find(([word]) => url.includes(word)) ?? [];
-    const id = data?.at(place);
+  orTellWhy((url, data) => {
+    const [word = '', open, place] = rules.find(([each]) => url.includes(each)) ?? [];
+    const pieces = data ?? [];
+    const last = pieces.length - 1;
+    // Where nothing follows the word, the last piece is no id.
+    const hasId = place !== undefined || pieces.findIndex(piece => piece.includes(word)) < last;
+    const id = hasId ? pieces[place ?? last] : undefined;
     if (!open || !id) throw new Error(failure);
     open(id);
   });
@@ -81,5 +86,12 @@ export const handleProcessYoutube = orTellWhy(url => {
   navigate('YouTubeVideo', { videoId });
 });
 
-export const handleProcessGoogleDrive = orTellWhy(url => navigate('GoogleDrive', { url }));
-export const handleProcessVimeo = orTellWhy(url => navigate('Vimeo', { url }));
+const openPage = (route: 'GoogleDrive' | 'Vimeo') =>
+  orTellWhy(link => {
+    const url = webAddress(link);
+    if (!url) throw new Error('link not found');
+    navigate(route, { url });
+  });
+
+export const handleProcessGoogleDrive = openPage('GoogleDrive');
+export const handleProcessVimeo = openPage('Vimeo');

@@ -1,7 +1,7 @@
 /** A link to open. */
 export interface DeepLinkInfo {
   url?: string;
-  /** The address behind its "//", split at "/": the host first. None for a plain web link. */
+  /** `linkPieces` of the address. None for a plain web link. */
   data?: string[] | null;
   marketing_title?: string;
 }

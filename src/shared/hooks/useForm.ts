@@ -1,11 +1,17 @@
 import { useState } from 'react';
 
-type Rule = readonly [holds: (text: string) => boolean, message: string];
-export type Rules<Field extends string> = Record<Field, readonly Rule[]>;
+type Rule<Field extends string> = readonly [
+  holds: (text: string, all: Record<Field, string>) => boolean,
+  message: string,
+];
+export type Rules<Field extends string> = Record<Field, readonly Rule<Field>[]>;
 
-/** What the first broken rule says; the empty text when all hold. */
-export const firstError = (rules: readonly Rule[], text: string): string =>
-  rules.find(([holds]) => !holds(text))?.[1] ?? '';
+/** What the first broken rule of a field says; the empty text when all hold. */
+export const firstError = <Field extends string>(
+  rules: Rules<Field>,
+  name: Field,
+  all: Record<Field, string>,
+): string => rules[name].find(([holds]) => !holds(all[name], all))?.[1] ?? '';
 
 type Form<Field extends string> = {
   rules: Rules<Field>;
@@ -21,7 +27,7 @@ type Form<Field extends string> = {
 export const useForm = <Field extends string>({ rules, initial, onSubmit }: Form<Field>) => {
   const [values, setValues] = useState(initial);
   const [tried, setTried] = useState(false);
-  const errorOf = (name: Field) => firstError(rules[name], values[name]);
+  const errorOf = (name: Field) => firstError(rules, name, values);
 
   return {
     values,

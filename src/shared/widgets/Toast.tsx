@@ -1,12 +1,32 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { Icon } from './Icon';
 import { isMotionReduced, useNativeDriver } from './motion';
 
 type Kind = 'error' | 'success';
-type Message = { kind: Kind; title: string; text: string } | { kind: 'brief'; text: string };
+type Options = {
+  /** Milliseconds. */
+  time?: number;
+  /** Before the text, on a card in the colour of its kind. */
+  picture?: ImageSourcePropType;
+  place?: 'top' | 'bottom';
+  /** It has gone by itself, by a tap, or for a newer one. */
+  onGone?: () => void;
+};
+type Message =
+  | ({ kind: Kind; title: string; text: string } & Options)
+  | { kind: 'brief'; text: string; onGone?: undefined };
 
 const TIME = 4_000;
 const EDGE: Record<Kind, string> = { error: COLORS.DARK_RED, success: COLORS.EMERALD };
@@ -14,8 +34,10 @@ const EDGE: Record<Kind, string> = { error: COLORS.DARK_RED, success: COLORS.EME
 let shown: Message | undefined;
 const watchers = new Set<() => void>();
 const show = (message: Message | undefined) => {
+  const before = shown;
   shown = message;
   for (const watcher of watchers) watcher();
+  before?.onGone?.();
 };
 const watch = (watcher: () => void) => {
   watchers.add(watcher);
@@ -25,8 +47,8 @@ const watch = (watcher: () => void) => {
 };
 
 /** Tells something in passing, over any screen; a newer message takes the older one's place. */
-export const showToast = (kind: Kind, title: string, text: string): void =>
-  show({ kind, title, text });
+export const showToast = (kind: Kind, title: string, text: string, options?: Options): void =>
+  show({ kind, title, text, ...options });
 
 /** A line in the middle of the screen, gone after a second. */
 export const showBriefly = (text: string): void => show({ kind: 'brief', text });
@@ -50,27 +72,40 @@ const Brief = ({ message }: { message: Message }) => {
 };
 
 const Card = ({ message }: { message: Exclude<Message, { kind: 'brief' }> }) => {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const { title, text, picture, place = 'top', time = TIME } = message;
   const [arrival] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
 
   useEffect(() => {
     Animated.spring(arrival, { toValue: 1, bounciness: 4, useNativeDriver }).start();
     const timer = setTimeout(() => {
       if (shown === message) show(undefined);
-    }, TIME);
+    }, time);
     return () => clearTimeout(timer);
-  }, [arrival, message]);
+  }, [arrival, message, time]);
 
-  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] });
+  const from = place === 'top' ? -120 : 120;
+  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const edge = place === 'top' ? { top: top + 12 } : { bottom: bottom + 24 };
+  const color = EDGE[message.kind];
+  const light = picture ? { color: COLORS.WHITE } : undefined;
   return (
-    <Animated.View style={[styles.place, { top: top + 12, transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.place, edge, { transform: [{ translateY }] }]}>
       <Pressable
         role="alert"
         onPress={() => show(undefined)}
-        style={[styles.card, { borderLeftColor: EDGE[message.kind] }]}
+        style={[
+          styles.card,
+          { borderLeftColor: color },
+          picture !== undefined && { backgroundColor: color },
+        ]}
       >
-        <Text style={styles.title}>{message.title}</Text>
-        <Text style={styles.text}>{message.text}</Text>
+        {picture && <Image source={picture} style={styles.picture} />}
+        <View style={styles.texts}>
+          {title !== '' && <Text style={[styles.title, light]}>{title}</Text>}
+          {text !== '' && <Text style={[styles.text, light]}>{text}</Text>}
+        </View>
+        {picture && <Icon name="times" size={14} color={COLORS.WHITE} />}
       </Pressable>
     </Animated.View>
   );
@@ -117,14 +152,18 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 400,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    gap: 2,
     borderLeftWidth: 5,
     borderRadius: 8,
     backgroundColor: COLORS.WHITE,
     boxShadow: '0 4px 16px rgba(16, 24, 48, 0.25)',
   },
+  picture: { width: 40, height: 40, resizeMode: 'contain' },
+  texts: { flex: 1, gap: 2 },
   title: { ...textStyle('bold', 15, COLORS.TEXT_STRONG), lineHeight: 22 },
   text: { ...textStyle('regular', 14, COLORS.TEXT_DESCRIPTION), lineHeight: 21 },
 });

@@ -45,6 +45,20 @@ describeEndpoints('accountApi', others, world, {
     body: avatar,
     reply: { access_token: expect.any(String) },
   },
+  getListProvince: {
+    sends: 'GET main/api/common/province',
+    reply: expect.arrayContaining([{ cityId: 1, cityName: 'Hà Nội' }]),
+  },
+  getDistrictes: {
+    sends: 'GET main/api/common/districtes/1',
+    given: [{ provinceId: 1 }],
+    reply: expect.arrayContaining([{ districtId: 11, districtName: 'Ba Đình' }]),
+  },
+  getListSchool: {
+    sends: 'GET main/api/common/school/11/3',
+    given: [{ districtId: 11, level: 3 }],
+    reply: expect.arrayContaining([{ schoolId: 111, schoolName: 'THCS Giảng Võ' }]),
+  },
   signOut: {
     sends: 'GET oauth/api/account/sign-out-byid?deviceId=máy 1',
     given: [{ deviceId: 'máy 1' }],

@@ -8,10 +8,13 @@ import { fetchTimeout, readJson } from '../http/transports';
 import type { MasteryData, ProcessActivity, SubjectChartData } from '../progress/types';
 import type { AccountStatistic } from '../statistics/types';
 import type {
+  District,
   FoundAccount,
   LogoReply,
   PasswordChange,
   ProfileFields,
+  Province,
+  School,
   StudentClass,
   StudyActivityLog,
   SubjectOfGrade,
@@ -95,6 +98,14 @@ export const accountApi = {
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
     body: ['imageBase64', 'extFile'],
+  }),
+  getListProvince: authed<object, Province[]>({ url: () => `${API_BASE}api/common/province` }),
+  getDistrictes: authed<{ provinceId: string | number }, District[]>({
+    url: ({ provinceId }) => address`${API_BASE}api/common/districtes/${provinceId}`,
+  }),
+  /** `level`: the service knows what it means; profiles ask for 3. */
+  getListSchool: authed<{ districtId: string | number; level: number }, School[]>({
+    url: ({ districtId, level }) => address`${API_BASE}api/common/school/${districtId}/${level}`,
   }),
   signOut: timed<OfSender & { deviceId: string }>({
     url: ({ deviceId }) => address`${API_BASE_OAUTH}api/account/sign-out-byid?deviceId=${deviceId}`,

@@ -22,14 +22,32 @@ export interface PasswordChange {
   confirmPassword: string;
 }
 
+/** -1 for none. Tokens may carry the ids as texts. */
+type PlaceId = string | number;
+
 export interface ProfileFields {
   Birthday?: string;
   DisplayName?: string;
-  DistrictId?: string;
-  ProvinceId?: string;
+  DistrictId?: PlaceId;
+  ProvinceId?: PlaceId;
   PhoneNumber?: string;
   Email?: string;
-  SchoolId?: string;
+  SchoolId?: PlaceId;
+}
+
+export interface Province {
+  cityId: number;
+  cityName: string;
+}
+
+export interface District {
+  districtId: number;
+  districtName: string;
+}
+
+export interface School {
+  schoolId: number;
+  schoolName: string;
 }
 
 export interface LogoReply {

@@ -75,6 +75,15 @@ const slice = createSlice({
       // An iPhone keeps it when the app is deleted: its next user must not find it.
       if (state.userName) state.password = payload;
     },
+    /** The remembered password no longer opens the account. */
+    forgetPassword: state => {
+      state.password = '';
+    },
+    /** Nothing of the account is left to sign in to. */
+    forgetAccount: state => {
+      state.userName = '';
+      state.password = '';
+    },
     logOut: clearTokens,
   },
 });
@@ -96,6 +105,8 @@ export const {
   updateTokenAction,
   changeRememberMe,
   restorePassword,
+  forgetPassword,
+  forgetAccount,
   logOut,
 } = slice.actions;
 

@@ -87,8 +87,6 @@ const tokenAfter = (action: UnknownAction): string | undefined => {
 const newIdentity = ({ access_token }: TokenReply) => ({ userJwt: claimsOf(access_token) });
 
 export const userReducer = requestReducer(initialState, (on, builder) => {
-  on(profile, { success: newIdentity });
-  on(avatar, { success: newIdentity });
   on(grade, {
     busy: 'loadingGrade',
     success: reply => ({ ...newIdentity(reply), errorGrade: '' }),

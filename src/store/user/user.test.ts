@@ -14,6 +14,7 @@ import {
   setProfileUserAction,
   updateAvatarRequest,
   updateGradeRequest,
+  updateProfileRequest,
 } from './slice';
 import { watchUserAsync } from './worker';
 
@@ -141,6 +142,20 @@ test('a new avatar whose reply has no readable token is a failure', async () => 
   });
   await expect(change).rejects.toThrow(/token/i);
   expect(store.getState().user.userJwt).toMatchObject({ gradeId: 'C9' });
+});
+
+test('a changed profile renews the session, unless the pupil has left it', async () => {
+  const save = () => dispatchSync(store.dispatch, updateProfileRequest, { DisplayName: 'Minh An' });
+  answerWith(accepted);
+  await save();
+  expect(session()).toMatchObject({ token: newToken, refreshToken: 'refresh-2' });
+  expect(store.getState().user.userJwt).toMatchObject({ displayName: 'Minh An' });
+
+  store.dispatch(updateTokenAction({ token: oldToken }));
+  void save();
+  store.dispatch(logOut());
+  await settled();
+  expect(session()).toMatchObject({ isSignIn: false, token: '' });
 });
 
 test("a refused password tells the server's reason", async () => {

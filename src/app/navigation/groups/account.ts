@@ -1,12 +1,20 @@
-import { GradesScreen } from '@/components/account/GradesScreen';
+import {
+  AccountProfile,
+  ChangePassword,
+  ChangeProfileDetail,
+  GradesScreen,
+} from '@/components/account';
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { AccountRoutes, AdminRoutes } from '@/shared/navigation/routes';
 
 export const Account: RouteGroup<AccountRoutes> = {
-  ChangePassword: {},
+  ChangePassword: { getComponent: () => ChangePassword },
   ChangeGrade: { getComponent: () => GradesScreen },
-  AccountProfile: {},
-  ChangeProfileDetail: { options: LockNavigationOptions },
+  AccountProfile: { getComponent: () => AccountProfile },
+  ChangeProfileDetail: {
+    getComponent: () => ChangeProfileDetail,
+    options: LockNavigationOptions,
+  },
   MainProcess: {},
   ProcessHistoryScreen: {},
   LearningChart: {},

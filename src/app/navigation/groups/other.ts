@@ -1,6 +1,14 @@
-import { GradesScreen } from '@/components/account/GradesScreen';
+import {
+  GradesScreen,
+  InstructionsSupport,
+  SettingScreen,
+  SupportCenter,
+  TermsOfUse,
+} from '@/components/account';
 import { SubjectMoreScreen } from '@/components/home';
+import { QrCodeScreen } from '@/components/qr-code/QrCodeScreen';
 import { GoogleDrive, Vimeo, YouTubeVideo } from '@/modules';
+
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { OtherRoutes, UnplacedRoutes } from '@/shared/navigation/routes';
 
@@ -9,11 +17,11 @@ const options = LockNavigationOptions;
 export const Other: RouteGroup<OtherRoutes> = {
   Grades: { getComponent: () => GradesScreen, options },
   SubjectMore: { getComponent: () => SubjectMoreScreen },
-  SettingScreen: {},
-  TermsOfUse: {},
-  InstructionsSupport: {},
-  SupportCenter: {},
-  QrCodeScreen: { options },
+  SettingScreen: { getComponent: () => SettingScreen },
+  TermsOfUse: { getComponent: () => TermsOfUse },
+  InstructionsSupport: { getComponent: () => InstructionsSupport },
+  SupportCenter: { getComponent: () => SupportCenter },
+  QrCodeScreen: { getComponent: () => QrCodeScreen, options },
   Conditions: {},
   TextBook: {},
   TextBookDetail: {},

@@ -1,0 +1,178 @@
+/** A pupil's own corner: password, profile, settings, support, and what a scanned code opens. */
+import type { Page } from '@playwright/test';
+import {
+  command,
+  expect,
+  expectSeen,
+  fillSignIn,
+  home,
+  openSignIn,
+  shot,
+  signIn,
+  signOut,
+  test,
+} from './support.ts';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('alertdialog');
+const open = (page: Page, route: string) =>
+  command(page, 'navigate', route, { statusbar: 'light-content' });
+
+test('a new password opens the account from now on', async ({ page }) => {
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  await open(page, 'ChangePassword');
+  const change = async (current: string, next: string) => {
+    await page.getByLabel('Mật khẩu hiện tại').fill(current);
+    await page.getByLabel('Mật khẩu mới', { exact: true }).fill(next);
+    await page.getByLabel('Nhập lại mật khẩu mới').fill(next);
+    await button(page, 'Lưu thay đổi').click();
+  };
+  await change('velmora', 'năm5!');
+  await expectSeen(page.getByText('Mật khẩu phải chứa ít nhất 6 kí tự').first());
+  await change('sai', 'matkhau2026');
+  await expectSeen(page.getByText('Mật khẩu cũ không đúng'));
+  await shot(page, 'password-refused');
+  await change('velmora', 'matkhau2026');
+  await expectSeen(page.getByText('Đổi mật khẩu thành công'));
+  await shot(page, 'password-changed');
+  await expectSeen(home(page));
+
+  await signOut(page);
+  await openSignIn(page);
+  await fillSignIn(page, 'lop9', 'matkhau2026');
+  await expectSeen(home(page));
+});
+
+test('a changed profile is still there after a restart @tablet', async ({ page }) => {
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  await open(page, 'AccountProfile');
+  await expectSeen(page.getByText('Độ chính xác'));
+  await shot(page, 'profile');
+  await button(page, 'Thông tin tài khoản').click();
+
+  await page.getByLabel('Tên', { exact: true }).fill('An Nguyễn');
+  await button(page, 'Ngày sinh: 2011-09-05').click();
+  await page.getByLabel('Chọn ngày sinh').last().fill('2011-03-05');
+  await button(page, 'Xác nhận').click();
+  await expectSeen(button(page, 'Ngày sinh: 2011-03-05'));
+  const choose = async (label: string, name: string) => {
+    await page.getByRole('combobox', { name: new RegExp(`^${label}`) }).click();
+    await page.getByRole('menuitem', { name, exact: true }).click();
+  };
+  await choose('Tỉnh/Thành Phố', 'Đà Nẵng');
+  await expect(page.getByRole('combobox', { name: 'Quận/Huyện: Chọn Quận/Huyện' })).toBeVisible();
+  await choose('Quận/Huyện', 'Sơn Trà');
+  await shot(page, 'profile-edited');
+  await button(page, 'Lưu thay đổi').click();
+  await expectSeen(page.getByText('Cập nhật thông tin thành công'));
+
+  const picture = page.waitForEvent('filechooser');
+  await button(page, 'Đổi ảnh đại diện').click();
+  await (await picture).setFiles('src/asserts/images/avatar_background.png');
+  await expectSeen(dialog(page).getByText('Thay đổi ảnh đại diện thành công!'));
+  await button(page, 'OK').click();
+  await expect(dialog(page)).toBeHidden();
+  // The closed dialog takes its step out of the browser's history first.
+  await page.waitForTimeout(500);
+
+  await page.reload();
+  await expectSeen(page.getByText('Xin chào An Nguyễn!'));
+  await open(page, 'ChangeProfileDetail');
+  await expectSeen(page.getByRole('combobox', { name: 'Quận/Huyện: Sơn Trà' }));
+  await expect(page.locator('img[src*="/storage/avatar/"]').last()).toBeAttached();
+  await shot(page, 'profile-restored');
+});
+
+test('an account is deleted only with its password', async ({ page, context }) => {
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  await open(page, 'SettingScreen');
+  const sound = page.getByRole('switch', { name: 'Âm thanh' });
+  await sound.click();
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  await open(page, 'SettingScreen');
+  await expect(sound).toBeChecked();
+
+  await button(page, 'Xóa tài khoản').click();
+  await button(page, 'Đồng ý').click();
+  const password = page.getByLabel('Xác thực mật khẩu');
+  await password.fill('sai');
+  await button(page, 'Đồng ý').click();
+  await expectSeen(page.getByText('Mật khẩu không đúng'));
+  await shot(page, 'delete-refused');
+  await context.setOffline(true);
+  await password.fill('velmora');
+  await button(page, 'Đồng ý').click();
+  await expectSeen(page.getByText('Không có kết nối internet, xin vui lòng thử lại'));
+  await context.setOffline(false);
+  await button(page, 'Đồng ý').click();
+  await expectSeen(dialog(page).getByText('Xóa tài khoản thành công!'));
+  await button(page, 'OK').click();
+  await page.reload();
+  await openSignIn(page);
+  await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('');
+});
+
+test('the support centre opens with the code of the day', async ({ page }) => {
+  await signIn(page, 'truong9');
+  await open(page, 'InstructionsSupport');
+  const enter = async (code: string) => {
+    await button(page, 'Hỗ trợ kỹ thuật').click();
+    await page.getByLabel('Nhập mã code').fill(code);
+    await button(page, 'Gửi đi').click();
+  };
+  await enter('AA');
+  await expectSeen(dialog(page).getByText('Mã không chính xác'));
+  await button(page, 'OK').click();
+  const now = new Date();
+  const day = String(now.getDate()).padStart(2, '0');
+  await enter(`${'abcdefghijkl'[now.getMonth()]}${'abcdefg'[now.getDay()]}${day}`);
+  await expectSeen(page.getByText('Hỗ trợ Cuộc thi'));
+  await shot(page, 'support-centre');
+});
+
+/** Opens the scanner and holds a code before it. */
+const scan = async (page: Page, code: string) => {
+  await command(page, 'navigate', 'QrCodeScreen', { statusbar: 'dark-content' });
+  await expect(button(page, 'Quét mã')).toBeVisible();
+  await command(page, 'scanCode', code);
+};
+const card = (page: Page) => page.getByRole('dialog');
+
+const codes = [
+  ['test', 'https://go.velmora.vn/kiem-tra', 'Kiểm tra căn bậc hai', 'Nộp bài'],
+  ['practice', 'http://localhost:4010/deep-link/short/luyen-tap', 'Tự luyện', 'BỎ QUA'],
+] as const;
+
+for (const [kind, code, title, sign] of codes) {
+  test(`a scanned ${kind} tells what it is, then opens`, async ({ page }) => {
+    await signIn(page, 'lop9');
+    await expect(home(page)).toBeVisible();
+    await scan(page, code);
+    await expectSeen(card(page).getByText(title));
+    await shot(page, `scanned-${kind}`);
+    await button(page, 'Đi tới').click();
+    await expectSeen(button(page, sign));
+  });
+}
+
+test('codes that lead nowhere say so, and the scanner goes on', async ({ page }) => {
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  await scan(page, 'https://go.velmora.vn/khong-ma');
+  await button(page, 'Đi tới').click();
+  await expectSeen(dialog(page).getByText('test link not found'));
+  await button(page, 'OK').click();
+  await button(page, 'Quét mã').click();
+  await command(page, 'scanCode', 'javascript:alert(1)');
+  await expectSeen(dialog(page).getByText(/^Error unshortening link: /));
+  await button(page, 'OK').click();
+  await command(page, 'scanCode', 'http://localhost:4010/storage/school/12/logo.png');
+  await expectSeen(card(page).getByText('Link trang web'));
+  await shot(page, 'scanned-page');
+});

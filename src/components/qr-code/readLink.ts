@@ -1,0 +1,23 @@
+import { LINK_DOMAIN, URL_APP } from '@/shared/settings';
+import { getDataBranchUrlInfo, type LinkData, unShortUrl } from '@/store/deep-link/api';
+import { linkPieces } from './linkPieces';
+import type { DeepLinkInfo } from './types';
+
+const infoOf = (link: LinkData | undefined): DeepLinkInfo | undefined => {
+  if (!link) return undefined;
+  const url = link.$canonical_url || link.$fallback_url || link.$desktop_url;
+  if (!url) throw new Error('Url deeplink not exists!');
+  return { url, data: linkPieces(url), marketing_title: link.$marketing_title };
+};
+
+const lookUp = async (link: string) => infoOf((await getDataBranchUrlInfo(link)).data);
+
+/** What the text of a QR code leads to; nothing where the link service knows the link but no target. */
+export const readLink = async (text: string): Promise<DeepLinkInfo | undefined> => {
+  if (!text) throw new Error('Invalid QR code: No data found.');
+  if (text.includes(LINK_DOMAIN)) return lookUp(text);
+  const target = await unShortUrl(text);
+  if (target.includes(LINK_DOMAIN)) return lookUp(target);
+  if (target.includes(URL_APP)) return infoOf({ $canonical_url: target });
+  return { url: text, data: null, marketing_title: '' };
+};
