@@ -24,11 +24,14 @@ import { schoolExamTracker } from '@/store/tracking/schoolExamTracker';
  */
 export type Outcome = 'accepted' | 'unsent' | 'refused' | 'closed';
 
-const STILL_OPEN: number[] = [
-  TestStatus.Todo,
-  TestStatus.Doing,
-  TestStatus.NotYet,
-  TestStatus.NotAnswerUser,
+const OPEN: unknown[] = [undefined, TestStatus.Todo, TestStatus.Doing];
+/** A teacher can lock a test as well, and the clock can end one without answers. */
+const HANDED_IN: unknown[] = [
+  TestStatus.Finish,
+  TestStatus.CheckPoint,
+  TestStatus.PendingCheckPointEssay,
+  TestStatus.PendingFinish,
+  TestStatus.CheckTeacher,
 ];
 /** Milliseconds to ask what became of the test. */
 const PATIENCE = 10_000;
@@ -52,10 +55,10 @@ const bodyOf = (
 });
 
 /** The reply may have been lost. Asked past the slice, which would take the test off the screen. */
-const isHandedIn = async (token: string, testId: string): Promise<boolean> => {
+const askStatus = async (token: string, testId: string): Promise<number | undefined> => {
   const asked = examPlayingApi.getExamTestInfo({ token, testId }).catch(() => undefined);
   const info = await Promise.race([asked, delay(PATIENCE)]);
-  return typeof info?.status === 'number' && !STILL_OPEN.includes(info.status);
+  return info?.status;
 };
 
 /** Hands the test on screen in, and keeps the device's record of it. */
@@ -129,10 +132,10 @@ export const useSubmission = () => {
           message: failure,
           data: JSON.stringify(body),
         });
-        const isClosed = await isHandedIn(auth.token, testId);
-        if (failure === REFUSED) return isClosed ? 'closed' : 'refused';
+        const status = await askStatus(auth.token, testId);
+        if (failure === REFUSED) return OPEN.includes(status) ? 'refused' : 'closed';
         // Once the time is over the server may have closed the test by itself, without these answers.
-        isAccepted = isClosed && trustedNow() < info.endTime * 1000;
+        isAccepted = HANDED_IN.includes(status) && trustedNow() < info.endTime * 1000;
       }
       if (isAccepted) track({ action: 'DONE', testId });
       const record = keep(info, body.data, { isDone: isAccepted });

@@ -11,7 +11,7 @@ type Props = {
   typeApp: TypeApp;
   title: string | undefined;
   /** Absent until the test is marked. */
-  score: number | undefined;
+  score: number | null | undefined;
 };
 
 export const ResultHeader = ({ typeApp, title = '', score }: Props) => {
@@ -22,7 +22,7 @@ export const ResultHeader = ({ typeApp, title = '', score }: Props) => {
     return (
       <HeaderBand typeApp={typeApp} goBack={goBack}>
         <HeaderTitles title={title} userName={userName} color={COLORS.WHITE} />
-        {score !== undefined && <HeaderPill text={`${score} điểm`} />}
+        {score != null && <HeaderPill text={`${score} điểm`} />}
       </HeaderBand>
     );
   }
@@ -32,7 +32,7 @@ export const ResultHeader = ({ typeApp, title = '', score }: Props) => {
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title || 'Kết quả bài thi'}
       </Text>
-      {score !== undefined && <HeaderPill text={`Điểm số: ${score}`} color={COLORS.FADE_BLUE} />}
+      {score != null && <HeaderPill text={`Điểm số: ${score}`} color={COLORS.FADE_BLUE} />}
     </HeaderBand>
   );
 };

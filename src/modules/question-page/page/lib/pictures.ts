@@ -17,7 +17,8 @@ document.addEventListener(
 export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
   pictures.each((_, picture) => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
-    const secure = address?.replace('http:', 'https:');
+    // The sample services on the developer's machine have no other.
+    const secure = address?.replace(/http:(?!\/\/localhost)/, 'https:');
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
     else if (secure && picture.complete && picture.naturalWidth === 0) tellFailure(picture);
     // Written for a wide page: where the width has to give way, a fixed height would squeeze it.
