@@ -1,3 +1,9 @@
+import {
+  IeltsExamDetailScreen,
+  IeltsExamScreen,
+  IeltsExamStep,
+  IeltsHomeScreen,
+} from '@/components/ielts';
 import type { RouteGroup } from '@/shared/navigation/options';
 import type { PlusRoutes } from '@/shared/navigation/routes';
 
@@ -7,10 +13,10 @@ export const VelmoraPlus: RouteGroup<PlusRoutes> = {
   InternalAmc: {},
   InternalBebrash: {},
   InternationalExamBebras: {},
-  Ielts: {},
-  IeltsExam: {},
-  IeltsExamStep: {},
-  IeltsExamDetail: {},
+  Ielts: { getComponent: () => IeltsHomeScreen },
+  IeltsExam: { getComponent: () => IeltsExamScreen },
+  IeltsExamStep: { getComponent: () => IeltsExamStep },
+  IeltsExamDetail: { getComponent: () => IeltsExamDetailScreen },
   IeltsPlaying: {},
   IeltsExamResult: {},
   OnlineClassRoom: {},

@@ -1,5 +1,6 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
+import { IeltsRoutes } from '@/components/ielts';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
   ExamProblemScreen,
@@ -59,7 +60,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   SchoolCorePlaying: { getComponent: () => SchoolCorePlaying, options },
   SchoolCoreResult: { getComponent: () => SchoolCoreResult, options },
   ViewDocumentCourseWare: {},
-  IeltsRoutes: {},
+  IeltsRoutes: { getComponent: () => IeltsRoutes },
   HomeWorkShareFile: { options },
   HomeWorkShareFileByType: { options },
 };

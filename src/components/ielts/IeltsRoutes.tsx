@@ -1,0 +1,43 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { builtRoutes, OpenScreenOptions } from '@/shared/navigation/options';
+import type { IeltsStackRoutes } from '@/shared/navigation/routes';
+import type { IeltsScreenProps } from '@/shared/navigation/screen';
+import { IeltsExamDetailScreen } from './exam/IeltsExamDetailScreen';
+import { IeltsExamScreen } from './exam/IeltsExamScreen';
+import { IeltsExamStep } from './exam/IeltsExamStep';
+import { IeltsLoadingOverlay } from './LoadingScreenIelts';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** In their order: the first one opens unless another is named. Planned ones end in the notice. */
+const ROUTES: {
+  [Name in keyof IeltsStackRoutes]: {
+    getComponent?: () => ComponentType<IeltsScreenProps<Name>>;
+  };
+} = {
+  ListPracticeIelts: {},
+  ListPracticeIeltsSkill: {},
+  PraceticeIeltsPlaying: {},
+  PraceticeIeltsSpeakingIeltParts: {},
+  PraceticeIeltsSpeakingAIPlaying: {},
+  ResultPracticeIetls: {},
+  ResultExamIeltsDashboard: {},
+  ResultExamIeltsDetail: {},
+  IeltsExamScreen: { getComponent: () => IeltsExamScreen },
+  ResultIeltsSpeakingAI: {},
+  IeltsExamStep: { getComponent: () => IeltsExamStep },
+  IeltsExamDetailScreen: { getComponent: () => IeltsExamDetailScreen },
+  ExamIeltsPlaying: {},
+};
+
+export const IeltsRoutes = () => (
+  <IeltsLoadingOverlay>
+    <Stack.Navigator screenOptions={OpenScreenOptions()}>
+      {builtRoutes(ROUTES).map(({ name, getComponent }) => (
+        <Stack.Screen key={name} name={name} getComponent={getComponent} />
+      ))}
+    </Stack.Navigator>
+  </IeltsLoadingOverlay>
+);
