@@ -8,6 +8,8 @@ import { IeltsExamDetailScreen } from './exam/IeltsExamDetailScreen';
 import { IeltsExamScreen } from './exam/IeltsExamScreen';
 import { IeltsExamStep } from './exam/IeltsExamStep';
 import { IeltsLoadingOverlay } from './LoadingScreenIelts';
+import { ListPracticeIelts } from './practice/ListPracticeIelts';
+import { ListPracticeIeltsSkill } from './practice/ListPracticeIeltsSkill';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -17,8 +19,8 @@ const ROUTES: {
     getComponent?: () => ComponentType<IeltsScreenProps<Name>>;
   };
 } = {
-  ListPracticeIelts: {},
-  ListPracticeIeltsSkill: {},
+  ListPracticeIelts: { getComponent: () => ListPracticeIelts },
+  ListPracticeIeltsSkill: { getComponent: () => ListPracticeIeltsSkill },
   PraceticeIeltsPlaying: {},
   PraceticeIeltsSpeakingIeltParts: {},
   PraceticeIeltsSpeakingAIPlaying: {},

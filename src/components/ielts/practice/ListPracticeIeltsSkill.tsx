@@ -1,0 +1,114 @@
+import { useCallback } from 'react';
+import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IeltsScreenProps } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
+import { HeaderNavigationUI } from '@/shared/widgets/HeaderNavigationUI';
+import { Icon } from '@/shared/widgets/Icon';
+import { MoreFoot } from '@/shared/widgets/MoreFoot';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import type { IeltsPracticeItem as Practice } from '@/store/ielts-practice/types';
+import { IeltsPracticeItem } from './IeltsPracticeItem';
+import { ESectionPraceticeIelts } from './skills';
+import { usePracticePages } from './usePracticePages';
+
+const DARK = 'rgb(43, 65, 130)';
+
+const idOf = ({ idPractice, practiceId }: Practice) => idPractice ?? practiceId ?? '';
+
+type Filter = ReturnType<typeof usePracticePages>['filters'][number];
+
+const SkillFilter = ({ label, data, code, choose }: Filter) => {
+  const entries = [{ code: '', name: 'All' }, ...data];
+  return (
+    <View style={styles.filter}>
+      <Text style={styles.caption}>{label}</Text>
+      <DropdownSelect
+        aria-label={label}
+        data={entries.map(({ name }) => name)}
+        selected={entries.findIndex(entry => entry.code === code)}
+        onSelect={place => choose(entries[place]?.code ?? '')}
+        icon={<Icon name="angle-down" size={12} color={COLORS.DARK_BLUE} />}
+      />
+    </View>
+  );
+};
+
+/** The practices of one skill. */
+export const ListPracticeIeltsSkill = ({
+  navigation,
+  route,
+}: IeltsScreenProps<'ListPracticeIeltsSkill'>) => {
+  const skill = route.params.id;
+  const { top, bottom } = useSafeAreaInsets();
+  const { state, rows, isBusy, hasMore, reload, loadMore, filters } = usePracticePages(skill);
+
+  const open = useCallback(
+    (what: 'practice' | 'result', practice: Practice) => {
+      const player =
+        skill === ESectionPraceticeIelts.SPEAKING_AI
+          ? 'PraceticeIeltsSpeakingIeltParts'
+          : 'PraceticeIeltsPlaying';
+      navigation.navigate(what === 'result' ? 'ResultPracticeIetls' : player, {
+        idType: skill,
+        idPracetice: idOf(practice),
+      });
+    },
+    [navigation, skill],
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <HeaderNavigationUI title="List of skills" tintColor={COLORS.WHITE} navigation={navigation} />
+      <View style={styles.filters}>
+        {filters.map(filter => (
+          <SkillFilter key={filter.label} {...filter} />
+        ))}
+      </View>
+      <FlatList
+        data={rows}
+        keyExtractor={idOf}
+        renderItem={({ item }) => <IeltsPracticeItem item={item} skill={skill} open={open} />}
+        refreshControl={
+          <RefreshControl refreshing={isBusy && state === 'shown'} onRefresh={reload} />
+        }
+        onEndReached={() => hasMore && !isBusy && loadMore()}
+        onEndReachedThreshold={0.1}
+        ListEmptyComponent={
+          state === 'failed' ? (
+            <LoadFailed onReload={reload} />
+          ) : state === 'shown' ? (
+            <Text style={styles.empty}>No data found</Text>
+          ) : undefined
+        }
+        ListFooterComponent={
+          <MoreFoot hasMore={hasMore && rows.length > 0} isLoading={isBusy} onPress={loadMore} />
+        }
+        style={styles.body}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: DARK },
+  filters: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  filter: { width: 150, flexShrink: 1, gap: 4 },
+  caption: textStyle('regular', RFFonsize(11), COLORS.WHITE),
+  body: { flex: 1, backgroundColor: COLORS.WHITE },
+  empty: {
+    marginTop: 60,
+    textAlign: 'center',
+    ...textStyle('regular', RFFonsize(15), COLORS._828282),
+  },
+});

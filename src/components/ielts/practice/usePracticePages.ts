@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { useLoadedPages } from '@/shared/hooks/useLoaded';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ieltsPracticeApi } from '@/store/ielts-practice/api';
+import { fetchQuestionTypesIeltsById, fetchTopicListIelts } from '@/store/ielts-practice/slice';
+import { ESectionPraceticeIelts } from './skills';
+
+const SIZE = 20;
+const GOOD = 1;
+const EMPTY = 16;
+
+/** The practices of a skill under the chosen filters, page by page. */
+export const usePracticePages = (skill: string) => {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const { listTopics, listQuestionsType, forceUpdateListSkill } = useAppSelector(
+    state => state.newIeltsReducer,
+  );
+  const [topic, setTopic] = useState('');
+  const [questionType, setQuestionType] = useState('');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another pupil may have other filters.
+  useEffect(() => {
+    dispatch(fetchTopicListIelts({}));
+    dispatch(fetchQuestionTypesIeltsById({ id: skill }));
+    setTopic('');
+    setQuestionType('');
+  }, [dispatch, skill, token]);
+
+  const askPage = async (place: number) => {
+    const page = { page: place + 1, size: SIZE };
+    const reply = await (skill === ESectionPraceticeIelts.SPEAKING_AI
+      ? ieltsPracticeApi.postListPracticesIeltsSpeakingAI(page)
+      : ieltsPracticeApi.getListPracticesIelts({ ...page, id: skill, topic, questionType }));
+    if (reply?.status === EMPTY) return [];
+    if (reply?.status !== GOOD || !Array.isArray(reply.data)) throw new Error('No page');
+    return reply.data;
+  };
+  const key = [token, skill, topic, questionType].join('/');
+  // Players tell by the flag that a practice has changed.
+  const list = useLoadedPages(key, askPage, SIZE, forceUpdateListSkill);
+
+  return {
+    ...list,
+    filters: [
+      { label: 'Filter by topics', data: listTopics, code: topic, choose: setTopic },
+      {
+        label: 'Filter by question types',
+        data: listQuestionsType,
+        code: questionType,
+        choose: setQuestionType,
+      },
+    ],
+  };
+};
