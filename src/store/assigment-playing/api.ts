@@ -12,10 +12,17 @@ const ASSIGNMENT = `${BASE_URL_MODULE}api/school-online/assignment/`;
 /** Milliseconds for a write of the answer file. */
 export const ANSWER_TIMEOUT = 5_000;
 const RETRY_AFTER = 1_000;
+/**
+ * Handing in tries twice and then asks how the homework stands, while the pupil can do nothing: by
+ * the usual time-out, that took four minutes on a line that has died.
+ */
+const SUBMIT_TIMEOUT = 30_000;
+const INFO_TIMEOUT = 15_000;
 
 const submit = timed<OfSender & OfAssigment, ApiResponse>({
   method: 'PUT',
   url: ({ params }) => address`${ASSIGNMENT}submit/v2/${params.assignId}`,
+  timeout: SUBMIT_TIMEOUT,
   only200: true,
 });
 
@@ -25,7 +32,7 @@ const start = timed<OfSender & OfAssigment, ApiResponse<StartedAssignment>>({
   only200: true,
 });
 
-// All calls have the usual time-out: on a line that has died, a button would wait for ever.
+// All calls have a time-out: on a line that has died, a button would wait for ever.
 export const assigmentPlayingApi = {
   getQuestionAssigments: timed<OfAssigment, ApiResponse<AssigmentDoing>>({
     url: ({ params }) => address`${ASSIGNMENT}doing/${params.assignId}`,
@@ -52,6 +59,7 @@ export const assigmentPlayingApi = {
   },
   getAssigmentInfo: timed<OfAssigment, ApiResponse<AssignmentInfo>>({
     url: ({ params }) => address`${ASSIGNMENT}info/${params.assignId}?time=${Date.now()}`,
+    timeout: INFO_TIMEOUT,
   }),
   startAssigment: async (asked: OfSender & OfAssigment): Promise<StartedAssignment> =>
     (await start(asked)).data,

@@ -13,13 +13,13 @@ type Props = {
   ref: Ref<object>;
   source: { html: string };
   onMessage: FakePage['onMessage'];
-  inert?: boolean;
+  testID?: string;
 };
 
 /** A waiting page is ready at once, and each question drawn. */
-export const WebView = ({ ref, source, onMessage, inert }: Props) => {
+export const WebView = ({ ref, source, onMessage, testID }: Props) => {
   const [page] = useState<FakePage>(() => ({ html: '', onMessage, posted: [] }));
-  const [isWaiting] = useState(inert);
+  const [isWaiting] = useState(testID === 'waiting-page');
   const draw = (html: string) => {
     if (page.html !== html) pages.push(page);
     page.html = html;

@@ -146,7 +146,12 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
         text="Bài làm vẫn chưa được nộp, Bạn chắc chắn muốn thoát bài kiểm tra chứ?"
         callData={flow.handOver}
       />
-      <ConfirmModal ref={submission} typeApp={typeApp} handIn={flow.handIn} />
+      <ConfirmModal
+        ref={submission}
+        typeApp={typeApp}
+        isOnItsWay={flow.isOnItsWay}
+        handIn={flow.handIn}
+      />
     </PlayerFrame>
   );
 };

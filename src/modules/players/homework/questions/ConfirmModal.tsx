@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { useAppSelector } from '@/store/hooks';
 import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
 import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
@@ -19,6 +18,8 @@ export type HandedIn = 'done' | 'unwanted' | { problem: string };
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
+  /** The homework itself is under way: whatever the pupil went on to answer would be lost. */
+  isOnItsWay: boolean;
   handIn: (isWanted: () => boolean) => Promise<HandedIn>;
 };
 
@@ -27,8 +28,7 @@ const isOutage = (reason: unknown) =>
   OUTAGES.includes(reason instanceof Error ? reason.message : reason);
 
 /** Hands the homework in. Once the time is out there is no other way. */
-export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
-  const isSubmitting = useAppSelector(state => state.assigmentPlaying.loadingSubmit);
+export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   const navigation = useScreenNavigation();
   const [visible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
@@ -68,8 +68,7 @@ export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
   };
 
   const stay = () => {
-    // With the homework itself on its way, whatever the pupil went on to answer would be lost.
-    if (isSubmitting) return;
+    if (isOnItsWay) return;
     decision.current += 1;
     setBusy(false);
     setVisible(false);
@@ -82,7 +81,7 @@ export const ConfirmModal = ({ ref, typeApp, handIn }: Props) => {
           text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'}
         />
         <DialogButtons>
-          {!isTimeEnd && <DialogButton title="Ở lại" onPress={stay} />}
+          {!isTimeEnd && !isOnItsWay && <DialogButton title="Ở lại" onPress={stay} />}
           <DialogButton
             title="Nộp bài"
             backgroundColor={dialogColor(typeApp)}

@@ -49,6 +49,7 @@ export const useAssigmentFlow = (options: Options) => {
   const [buttonStatus, setButton] = useState<ButtonStatus>();
   const opening = useOpening(overlay, REVEAL_AFTER);
   const [isSending, setSending] = useState(false);
+  const [isOnItsWay, setOnItsWay] = useState(false);
   /** Of the attempt that is open. Without one there is no question either. */
   const keeper = useRef<AnswerKeeper<AssigmentUserAnswer>>(undefined);
   /** The same, for what is drawn. */
@@ -236,7 +237,10 @@ export const useAssigmentFlow = (options: Options) => {
       if (isWanted()) void reportDone(typeApp, assignId, slice(), kept.answers());
     }
     if (!isWanted()) return 'unwanted';
-    const problem = await sendOff(() => ask(homework.submitAssigmentDoneRequest, asked()));
+    setOnItsWay(true);
+    const problem = await sendOff(() => ask(homework.submitAssigmentDoneRequest, asked())).finally(
+      () => setOnItsWay(false),
+    );
     if (problem) return { problem };
     keeper.current = undefined;
     await kept.forget().catch(() => {});
@@ -263,6 +267,7 @@ export const useAssigmentFlow = (options: Options) => {
     buttonStatus,
     isFirstLoad: opening.isFirstLoad,
     isSending,
+    isOnItsWay,
     post,
     goTo,
     press,

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
+import { assigmentPlayingApi } from '@/store/assigment-playing/api';
 import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
 import type { ApiResponse } from '@/store/request/types';
-import { getInfoAssignment } from '@/store/school-online/api';
 import { submitProblem } from '@/store/school-online/submitProblem';
 
 const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
@@ -12,7 +12,7 @@ const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Don
 /** The reply to an earlier press may have been lost, or another device was quicker. */
 const isHandedIn = async (assignId: string): Promise<boolean> => {
   try {
-    const { data } = await getInfoAssignment({ assignId });
+    const { data } = await assigmentPlayingApi.getAssigmentInfo({ params: { assignId } });
     return HANDED_IN.includes(data.status);
   } catch {
     return false;

@@ -1,0 +1,168 @@
+/**
+ * A pupil hands in a homework of questions and hears nothing, nonsense or an old reply, from the
+ * real services of the stand-in. It is left once the server has it, never before.
+ */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
+import { TypeApp } from '@/shared/constants/playerEnums';
+import { getCreateAssignments } from '@/store/school-online/api';
+import { withStandIn } from '@/store/testing/standIn';
+import { pages, say } from '../../testing/fakePage';
+import { AssigmentCorePlaying } from './AssigmentCorePlaying';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/web-view', () => require('../../testing/fakePage'));
+
+const world = withStandIn();
+const HOMEWORK = 'NGUVAN-9A1-nghi-luan';
+
+/** The services really answer: the clock waits for them. */
+let underWay = 0;
+const REAL = ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: [...REAL] });
+  jest.clearAllMocks();
+  pages.length = 0;
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const step = (milliseconds: number) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    do await new Promise(resolve => setImmediate(resolve));
+    while (underWay > 0);
+  });
+const until = async (isThere: () => unknown) => {
+  for (let count = 0; !isThere(); count += 1) {
+    if (count > 5_000) throw new Error('It never came');
+    await step(100);
+  }
+};
+const button = (name: string) => screen.queryAllByRole('button', { name }).at(-1);
+const press = async (name: string) => {
+  await until(() => button(name));
+  const target = button(name);
+  if (target) await fireEvent.press(target);
+  await step(600);
+};
+
+const attempt = () => [...world.server.db.homework.values()][0];
+const stored = () => {
+  const file = world.server.db.files.get(`answers/homework/${attempt()?.logId}.json`);
+  const answers: { id: string; optionId: number[] }[] = file
+    ? JSON.parse(file.bytes.toString())
+    : [];
+  return Object.fromEntries(answers.map(({ id, optionId }) => [id.split('.').at(-1), optionId]));
+};
+
+type Trouble = (call: () => Promise<Response>) => Promise<Response>;
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+const saying =
+  (text: string, { isHeard = true, status = 200 } = {}): Trouble =>
+  async call => {
+    if (isHeard) await call();
+    return new Response(text, { status });
+  };
+
+const lostReply: Trouble = async call => {
+  await call();
+  throw new TypeError('offline');
+};
+
+const TROUBLES = Object.entries<Trouble>({
+  'nothing in the reply': saying(''),
+  'null in the reply': saying('null'),
+  'an empty record': saying('{}'),
+  'an empty list': saying('[]'),
+  'a bare word': saying('"OK"'),
+  'half a reply': saying('{"status":1,"mess'),
+  'an error after it was taken': saying('{}', { status: 502 }),
+  "a hotel's sign-in page": saying('<html>Wi-Fi</html>', { isHeard: false }),
+  'an empty record from nobody': saying('{}', { isHeard: false }),
+  'a text from nobody': saying('{"message":"OK"}', { isHeard: false }),
+  'a lost request': async () => {
+    throw new TypeError('offline');
+  },
+  'a lost reply': lostReply,
+  'a reply that comes too late': async call => {
+    const reply = await call();
+    await wait(300_000);
+    return reply;
+  },
+  'a request that waits on the way': async call => {
+    await wait(100_000);
+    return call();
+  },
+  'no reply ever': () => new Promise(() => {}),
+});
+
+let attempts = 0;
+/** Opens the homework, with an answer that is stored and another that is only chosen. */
+const open = async () => {
+  // The stand-in names attempts by their second.
+  attempts += 1;
+  const path = '/main/api/school-online/assignment/start/*';
+  world.server.faults.add({ path, clockOffset: attempts * -1000, count: 1 });
+  await getCreateAssignments({ assignId: HOMEWORK });
+  const params = { assignId: HOMEWORK, typeApp: TypeApp.Velmora };
+  const { opened } = await renderScreen(AssigmentCorePlaying, { token: world.token, params });
+  await until(() => button('BỎ QUA'));
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
+  await press('TRẢ LỜI');
+  await until(() => pages.length === 2);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [2] });
+  await press('Nộp bài');
+  return opened;
+};
+
+/** What becomes of the next requests, by a part of their addresses. */
+const disturb = (troubles: Record<string, Trouble[]>) => {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    const [, row] = Object.entries(troubles).find(([part]) => String(address).includes(part)) ?? [];
+    const trouble = row?.shift();
+    if (!trouble) {
+      underWay += 1;
+      return send(address, options).finally(() => {
+        underWay -= 1;
+      });
+    }
+    const ended = new Promise<never>((_, reject) =>
+      options?.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+    );
+    const call = () => send(address, { ...options, signal: undefined });
+    return Promise.race([trouble(call), ended]);
+  });
+};
+
+test.each(TROUBLES)('%s costs no answer and is not taken for a yes', async (_name, trouble) => {
+  disturb({ '/submit/': [trouble, trouble] });
+  const opened = await open();
+  for (let presses = 0; opened.length === 0; presses += 1) {
+    expect(presses).toBeLessThan(3);
+    jest.mocked(showAlert).mockClear();
+    await press('Nộp bài');
+    await until(() => opened.length || jest.mocked(showAlert).mock.calls.length);
+    if (opened.length) expect(attempt()?.submitTime).toBeDefined();
+  }
+  expect([opened, stored()]).toEqual([[['GO_BACK']], { 1: [1], 2: [2] }]);
+});
+
+test('nobody goes on answering while the homework may be with the server', async () => {
+  const slow: Trouble = async call => {
+    await wait(10_000);
+    return call();
+  };
+  disturb({ '/submit/': [lostReply, lostReply], '/info/': [slow] });
+  const opened = await open();
+  expect(button('Ở lại')).toBeDefined();
+  await press('Nộp bài');
+  await until(() => attempt()?.submitTime);
+  await step(5_000);
+  expect(button('Ở lại')).toBeUndefined();
+  await until(() => opened.length);
+});
