@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
 import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -61,8 +62,14 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
       alertErrApi(isTimeEnd ? leave : undefined, outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;
-      if (isOutage(reason)) alertErrApi(undefined, 'Vui lòng kiểm tra kết nối mạng');
-      else alertErrApi(isTimeEnd ? leave : undefined, NOT_HANDED_IN);
+      const text = isOutage(reason) ? 'Vui lòng kiểm tra kết nối mạng' : NOT_HANDED_IN;
+      // After the end nobody gets in again, so the pupil decides when to give up.
+      if (isTimeEnd)
+        showAlert('Thông báo', text, [
+          { text: 'Thoát', onPress: leave },
+          { text: 'Thử lại', onPress: () => void submit() },
+        ]);
+      else alertErrApi(undefined, text);
     }
     setBusy(false);
   };
