@@ -152,6 +152,7 @@ export const useAssigmentFlow = (options: Options) => {
     keeper.current = found;
     setAnswers(found);
     store.dispatch(homework.getAnswerUrlPremadeSuccess(found.stored()));
+    sendKept();
     const [first] = slice().listQuestion;
     if (first) show(first.stepId, false);
     else opening.endFirstLoad();
@@ -164,7 +165,11 @@ export const useAssigmentFlow = (options: Options) => {
       // The phone may end an app that waits in the background.
       if (state === 'background') void handOver();
       // The pupil may have gone on with another device.
-      if (state === 'active') void keeper.current?.refresh().then(showStored);
+      if (state === 'active')
+        void keeper.current?.refresh().then(() => {
+          showStored();
+          sendKept();
+        });
     });
     void opening.open(open);
     return () => {
