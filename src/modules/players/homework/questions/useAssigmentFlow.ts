@@ -161,6 +161,8 @@ export const useAssigmentFlow = (options: Options) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     visit.current = 0;
+    // An app that was ended comes back with the last homework's name.
+    store.dispatch(homework.resetHomeWorkAction(null));
     const stopListening = onAppStateChange(state => {
       // The phone may end an app that waits in the background.
       if (state === 'background') void handOver();
