@@ -2,7 +2,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { page } from '@/shared/pages/document';
 import { configsMathJaxJs } from '@/shared/pages/formulas';
 import { html, style } from '@/shared/pages/html';
-import type { DataStandard, PageMode } from './contract/question';
+import { type DataStandard, type PageMode, WebViewType } from './contract/question';
 import { kindAttributes, kindClasses, listAttribute } from './document';
 import { renderEassay } from './fragments/essay';
 import { renderButtonExplain, renderExplain, renderStatistatic } from './fragments/explanation';
@@ -29,6 +29,9 @@ import {
 } from './styles/sheets';
 import { withoutNulls } from './withoutNulls';
 
+/** A homework's result has a button over its corner: the last lines must scroll clear of it. */
+const BELOW_BUTTON = style('#container-fluid{padding-bottom:72px}');
+
 /** The read-only page of an answered question, with its marks and explanation. */
 export const renderTestResult = (
   record: DataStandard,
@@ -54,6 +57,7 @@ ${renderButtonExplain(typeApp, typeAnswer)}${renderAudioHide()}</div>`;
       k12Style(typeAnswer),
       getKidsStyle(template, typeAnswer),
       style('#explain{display:block}'),
+      ...(webViewType === WebViewType.Assigment ? [BELOW_BUTTON] : []),
       getOverideStyle(),
     ],
     root,
