@@ -37,7 +37,7 @@ export type OpenedAssignment = Omit<AssignmentItem, 'timeStart'> & { subjectId?:
 export const useAssignmentOpener = (host: keyof typeof NOTICES) => {
   const navigation = useScreenNavigation();
   const notice = useRef<NoticeModalHandle>(null);
-  const [opened, setOpened] = useState<OpenedAssignment>();
+  const [opened, setOpened] = useState<OpenedAssignment & { openedAt: number }>();
   const close = () => setOpened(undefined);
 
   const openAssignment = (assignment: OpenedAssignment) => {
@@ -46,7 +46,7 @@ export const useAssignmentOpener = (host: keyof typeof NOTICES) => {
     const notices: Record<number, string | undefined> = NOTICES[host];
     const reason = notices[status];
     notice.current?.setModalVisible(reason !== undefined, reason, name);
-    setOpened(reason === undefined ? assignment : undefined);
+    setOpened(reason === undefined ? { ...assignment, openedAt: Date.now() } : undefined);
   };
 
   useOnLeave(() => {
@@ -68,6 +68,8 @@ export const useAssignmentOpener = (host: keyof typeof NOTICES) => {
       <NoticeModal ref={notice} />
       {opened && (
         <SchoolPause
+          // A message about the homework whose card is open brings news of it.
+          key={opened.openedAt}
           modalVisible
           assignId={opened.assignId}
           title={opened.name}
