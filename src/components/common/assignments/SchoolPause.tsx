@@ -134,6 +134,12 @@ const Figures = ({ panel, content }: { panel: number; content: CardContent }) =>
   );
 };
 
+const CloseButton = ({ onPress }: { onPress?: () => void }) => (
+  <RippleTouchable aria-label="Đóng" hitSlop={8} onPress={onPress} style={styles.close}>
+    <Icon name="times" size={16} color={COLORS.WHITE} />
+  </RippleTouchable>
+);
+
 const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => {
   const { pauseModal: isPause, dataQuestion, assignmentType, closeModal } = opened;
   const colors = useColors();
@@ -205,9 +211,7 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
             {info.name}
           </Text>
         </Pressable>
-        <RippleTouchable aria-label="Đóng" hitSlop={8} onPress={closeModal} style={styles.close}>
-          <Icon name="times" size={16} color={COLORS.WHITE} />
-        </RippleTouchable>
+        <CloseButton onPress={closeModal} />
       </View>
       <ScrollView style={styles.body}>
         {picture && <Image source={images[picture]} style={styles.picture} />}
@@ -250,7 +254,17 @@ const Card = (opened: Opened) => {
           duration={700}
           style={[styles.card, { backgroundColor: colors.colorItemProgress }]}
         >
-          {info ? <Content info={info} opened={opened} /> : <SchoolPauseShimmer />}
+          {info ? (
+            <Content info={info} opened={opened} />
+          ) : (
+            <>
+              <SchoolPauseShimmer />
+              {/* An iPhone has no back button, and a dead line takes a minute to say so. */}
+              <View style={styles.corner}>
+                <CloseButton onPress={opened.closeModal} />
+              </View>
+            </>
+          )}
         </BounceInView>
       </View>
     </Modal>
@@ -293,6 +307,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.FADE_BLUE,
   },
+  corner: { position: 'absolute', top: 15, right: 15 },
   body: { flexGrow: 0, flexShrink: 1 },
   picture: { width: 200, height: 146, alignSelf: 'center', resizeMode: 'contain' },
   words: {
