@@ -81,6 +81,12 @@ test('a message opens the card of its homework, and the next one the next card',
   await press('NGUVAN', 'nghi-luan');
   await expectSeen(heading(page, 'Đọc hiểu văn bản nghị luận'));
   await expect(heading(page, 'Đề ôn tập số 1')).toBeHidden();
+
+  // The pupil does it, and finds the same card with the outcome.
+  await button(page, 'Bắt đầu').click();
+  await button(page, 'Nộp bài').click();
+  await page.getByRole('dialog').getByText('Nộp bài', { exact: true }).click();
+  await expectSeen(button(page, 'Chi tiết'));
   await button(page, 'Đóng').click();
   await expectSeen(button(page, 'Đọc hiểu văn bản nghị luận'));
 });
@@ -116,5 +122,5 @@ test('without a line every button says so and works again afterwards', async ({
     assignName: RESUME,
     isBeta: true,
   });
-  await expect(heading(page, RESUME)).toBeHidden();
+  await expect(button(page, 'Tiếp tục')).toBeHidden();
 });

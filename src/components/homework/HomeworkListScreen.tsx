@@ -11,7 +11,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { fetchListHomeWorkAction } from '@/store/school-online/slice';
@@ -35,6 +35,13 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
     notified.current = params.goFrom === 'notification' ? params.assignId : undefined;
   };
   useEffect(expectNotified, [params]);
+  const submitted = useAppSelector(({ assigmentPlaying: { loadingSubmit, assignId } }) =>
+    loadingSubmit ? assignId : undefined,
+  );
+  const lastSubmitted = useRef(submitted);
+  useEffect(() => {
+    if (submitted) lastSubmitted.current = submitted;
+  }, [submitted]);
 
   const load = async (classId: string) => {
     const isNewest = ask();
@@ -63,6 +70,9 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
   useOnReturn(() => {
     // Another list may have been open meanwhile.
     offerReload();
+    // Whoever came by a message finds the card again, now with what became of the homework.
+    if (lastSubmitted.current === params.assignId) expectNotified();
+    lastSubmitted.current = undefined;
     reload();
   });
 
