@@ -22,6 +22,7 @@ import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { Icon } from '@/shared/widgets/Icon';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { ApiResponse } from '@/store/request/types';
 import { getInfoAssignment } from '@/store/school-online/api';
 import type { AssignmentInfo } from '@/store/school-online/types';
 import {
@@ -68,8 +69,10 @@ const useInfo = (opened: Opened) => {
   const known = knownToPlayer(opened);
   const { data: reply } = useLoaded(assignId, async id => {
     try {
-      const { data } = await getInfoAssignment({ assignId: id });
-      return { info: data?.name ? data : undefined };
+      const found: Partial<ApiResponse<AssignmentInfo>> | null = await getInfoAssignment({
+        assignId: id,
+      });
+      return { info: found?.data?.name ? found.data : undefined };
     } catch (error) {
       return { problem: (error instanceof Error && error.message) || 'Unknow' };
     }

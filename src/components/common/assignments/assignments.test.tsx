@@ -1,4 +1,4 @@
-import { renderHook, screen, userEvent } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
@@ -133,6 +133,21 @@ test('a refused start says why and leaves the button free', async () => {
   expect(screen.getByRole('button', { name: 'Bắt đầu' })).not.toBeBusy();
   expect(opened).toEqual([]);
 });
+
+test.each([[null], [{}], [{ status: 5, data: null }]])(
+  'an assignment of which the server only says %j closes again',
+  async reply => {
+    playServer({ 'assignment/info': reply });
+    jest.mocked(showAlert).mockClear();
+    await renderScreen(() => <List status={ToDo} />, { token });
+    await press('Mở');
+    await waitFor(() => expect(showAlert).toHaveBeenCalled());
+    const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+    expect(title).toBe('Không tồn tại data');
+    await act(async () => buttons?.[0]?.onPress?.());
+    expect(screen.queryByRole('button', { name: 'Đóng' })).toBeNull();
+  },
+);
 
 const submit = jest.fn();
 const Player = () => (
