@@ -65,7 +65,9 @@ if (!installedAsLocked()) {
       : 'Installing packages (once, a minute or two) …',
   );
   const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
-  if (npm(['ci', '--include=dev', ...quiet]).status !== 0) {
+  // Only what is missing, if that is enough: everything anew takes minutes.
+  if (again) npm(['install', '--no-save', '--ignore-scripts', '--include=dev', ...quiet]);
+  if (!installedAsLocked() && npm(['ci', '--include=dev', ...quiet]).status !== 0) {
     stop('Packages could not be installed: see npm’s words above, then run the command again.');
   }
   console.log(`Packages are in place (${Math.round((Date.now() - started) / 1000)} s).`);

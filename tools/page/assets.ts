@@ -163,6 +163,8 @@ export async function buildAssets(): Promise<void> {
     'mathjax',
     '@ckeditor/ckeditor5-build-classic',
     'jsplumb',
+    'font-awesome',
+    'bootstrap',
   ]
     .map(name => `${name} ${JSON.parse(text(modules, name, 'package.json')).version}`)
     .join('\n');
@@ -207,6 +209,12 @@ export async function buildAssets(): Promise<void> {
       `fontawesome/webfonts/fa-${font}.woff2`,
     );
   }
+  // IELTS content is written for these.
+  copy('font-awesome/css/font-awesome.min.css', 'font47/css/font-awesome.min.css');
+  copy('font-awesome/fonts/fontawesome-webfont.woff2', 'font47/fonts/fontawesome-webfont.woff2');
+  copy('bootstrap/dist/css/bootstrap.min.css', 'bootstrap.min.css');
+  const look = await transform(text(own, 'numbrook.css'), { loader: 'css', minify: true, target });
+  write('numbrook.css', look.code);
   for (const [from, to] of Object.entries(PICTURES)) {
     cpSync(join(pictures, from), join(draft, to), { recursive: true });
   }

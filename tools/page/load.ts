@@ -7,8 +7,6 @@ import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 import { buildPages } from './build.ts';
 
-const folder = 'src/modules/question-page';
-
 /** As `samples/sample.ts` has it, with only what the tools touch. */
 export type Sample = {
   question: Record<string, unknown>;
@@ -28,14 +26,14 @@ export type Pages = {
   encodeCommand(key: string, value?: unknown): string;
 };
 
-/** The page builders as they now are, for Node. Everything that they need is built first. */
-export async function loadPages(): Promise<Pages> {
+/** A module of the app as it now is, for Node. All that pages need is built first. */
+export async function loadBuilders<Module>(entry: string): Promise<Module> {
   await Promise.all([buildPages(), buildAssets()]);
   const scratch = mkdtempSync(join(tmpdir(), 'velmora-pages-'));
   const outfile = join(scratch, 'pages.mjs');
   try {
     await build({
-      entryPoints: [join(root, folder, 'samples/index.ts')],
+      entryPoints: [join(root, entry)],
       outfile,
       bundle: true,
       format: 'esm',
@@ -53,3 +51,7 @@ export async function loadPages(): Promise<Pages> {
     rmSync(scratch, { recursive: true, force: true });
   }
 }
+
+/** The question pages' builders and samples. */
+export const loadPages = (): Promise<Pages> =>
+  loadBuilders('src/modules/question-page/samples/index.ts');

@@ -52,34 +52,39 @@ function start(): Promise<string> {
 const OPAQUE = "document.body.style.opacity === '1'";
 
 /** Puts the question into a page that has waited for it, as players do with the next question. */
-async function fill(page: Page, pages: Pages, path: string, text: string): Promise<void> {
-  documents.set(path, pages.renderWaitingPage());
-  await page.goto((await origin) + path);
+async function fill(page: Page, pages: Pages, text: string): Promise<string[]> {
+  const frames = await openDocument(page, pages.renderWaitingPage());
   await page.waitForFunction(OPAQUE);
   await page.evaluate(`takeDocument(${JSON.stringify(text)})`);
+  return frames;
 }
 
-/** Opens a question page as a web view would, with frames both ways. It returns once it shows. */
+/** Opens a page as a web view would, and returns the frames that it sends. */
+export async function openDocument(page: Page, text: string): Promise<string[]> {
+  origin ??= start();
+  const path = `/web/question-${documents.size}.html`;
+  const frames: string[] = [];
+  (await prepare(page)).set(path, frames);
+  documents.set(path, text);
+  await page.goto((await origin) + path);
+  return frames;
+}
+
+/** As the app's words reach a page. */
+export const tell = (page: Page, frame: string): Promise<void> =>
+  page.evaluate(
+    `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(frame)} }))`,
+  );
+
+/** Opens a question page with frames both ways. It returns once it shows. */
 export async function openSample(
   page: Page,
   pages: Pages,
   sample: Sample,
   intoWaitingPage = false,
 ): Promise<OpenedPage> {
-  origin ??= start();
-  const path = `/web/question-${documents.size}.html`;
   const text = pages.documentOf(sample);
-  const frames: string[] = [];
-  (await prepare(page)).set(path, frames);
-  documents.set(path, text);
-  if (intoWaitingPage) await fill(page, pages, path, text);
-  else await page.goto((await origin) + path);
+  const frames = await (intoWaitingPage ? fill(page, pages, text) : openDocument(page, text));
   await page.waitForFunction(OPAQUE);
-  return {
-    frames,
-    send: async (key, value) => {
-      const frame = JSON.stringify(pages.encodeCommand(key, value));
-      await page.evaluate(`window.dispatchEvent(new MessageEvent('message', { data: ${frame} }))`);
-    },
-  };
+  return { frames, send: (key, value) => tell(page, pages.encodeCommand(key, value)) };
 }

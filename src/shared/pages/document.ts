@@ -5,15 +5,21 @@ import { type Html, html, script } from './html';
 export const ICON_STYLES = process.env.EXPO_PUBLIC_ICON_STYLES ?? 'fontawesome/css/all.min.css';
 
 /** The icons are fetched once the page shows (formulas.ts): the question needs none. */
-export const page = (parts: { styles: Html[]; root: Html; scripts: (Html | Html[])[] }): string =>
+export const page = (parts: {
+  lang?: string;
+  icons?: string;
+  styles: Html[];
+  root: Html;
+  scripts: (Html | Html[])[];
+}): string =>
   html`<!DOCTYPE html>
-<html lang="vi">
+<html lang="${parts.lang ?? 'vi'}">
 <head>
 <title>WebView</title>
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <meta http-equiv="Cache-Control" content="no-cache">
-<link rel="stylesheet" href="${ICON_STYLES}" disabled>
+<link rel="stylesheet" href="${parts.icons ?? ICON_STYLES}" disabled>
 ${parts.styles}</head>
 <body>
 ${parts.root}

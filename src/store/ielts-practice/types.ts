@@ -44,10 +44,39 @@ interface AnswerFile {
   preSignedUrlAnswerUser: string;
 }
 
-/** `dataMaterial` is a passage or recording with its steps, `dataStandard` one written question. */
+/** One block of instructions with its questions. */
+export interface IeltsQuestionStep {
+  stepId: string;
+  /** 11 one choice, 12 drop-downs, 13 some of many, 14 table, 15 typed gaps, 60 list of choices */
+  typeView: number;
+  /** 52 a flow chart, 54 drop-downs in the passage */
+  template?: number;
+  /** Numbers of its first and last question, from 0. */
+  indexStart: number;
+  indexEnd: number;
+  numberQuestion?: number;
+  question?: string;
+  /** What the pupil has answered so far. */
+  dataOptionText?: string[];
+}
+
+/** A passage or a recording with its steps. */
+export interface IeltsMaterial {
+  contentHtml?: string;
+  urlMedia?: string;
+  data: IeltsQuestionStep[];
+}
+
+/** A writing task, or what to speak about. */
+export interface IeltsWrittenQuestion {
+  stepId: string;
+  question?: string;
+  numberQuestion?: number;
+}
+
 interface IeltsContent {
-  dataMaterial?: { contentHtml?: string; urlMedia?: string; data: unknown[] };
-  dataStandard?: { stepId: string; question: string; numberQuestion: number };
+  dataMaterial?: IeltsMaterial;
+  dataStandard?: IeltsWrittenQuestion;
 }
 
 export interface IeltsPracticeDetail extends AnswerFile {

@@ -1,4 +1,5 @@
 import type { Delimiters } from '../../formulas';
+import { fetchIcons } from '../lib/icons';
 import { tellMoved } from '../lib/layout';
 import { tellShown, whenReady } from '../lib/signals';
 import { hub, typeset } from '../lib/typeset';
@@ -33,17 +34,13 @@ hub()?.Config({
   },
 });
 
-/** Safari can't tell. */
-const whenIdle: (task: () => void) => void =
-  window.requestIdleCallback ?? (task => setTimeout(task, 100));
-
 let isShown = false;
 const show = () => {
   if (isShown) return;
   isShown = true;
   document.body.style.opacity = '1';
   if (root) root.style.visibility = 'visible';
-  whenIdle(() => $('link[disabled]').prop('disabled', false));
+  fetchIcons();
   // Connector lines are drawn before formulas have their size.
   tellMoved();
   tellShown();

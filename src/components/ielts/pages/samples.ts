@@ -1,0 +1,4 @@
+/** What browser tests and tools build pages with. */
+export * as list from './list';
+export * as reading from './reading';
+export * as writing from './writing';

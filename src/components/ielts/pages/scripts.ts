@@ -1,0 +1,38 @@
+import { type Html, script } from '@/shared/pages/html';
+import type { IeltsQuestionStep } from '@/store/ielts-practice/types';
+import type { IeltsPageSkill } from './answerMessage';
+import answers from './generated/scripts/answers';
+
+/** A step as the page script gets it. */
+export interface PageStep {
+  typeView: number;
+  stepId: string;
+  indexStart: number;
+  indexEnd: number;
+  saved: string[];
+}
+
+export interface PageArgs {
+  skill: IeltsPageSkill;
+  steps: PageStep[];
+  /** The drop-downs stand in the passage: their bank's title goes with the bank. */
+  isPassage?: boolean;
+}
+
+const pageStep = (step: IeltsQuestionStep): PageStep => ({
+  typeView: Number(step.typeView),
+  stepId: String(step.stepId),
+  indexStart: Number(step.indexStart),
+  indexEnd: Number(step.indexEnd),
+  saved: (step.dataOptionText ?? []).map(text => String(text ?? '')),
+});
+
+/** For a page with one step of a reading. */
+export const getScriptHtml = (step: IeltsQuestionStep, isPassage = false): Html =>
+  script(answers, { skill: 'reading', steps: [pageStep(step)], isPassage } satisfies PageArgs);
+
+/** For a page that holds all steps of a recording or a set of words. */
+export const getScriptHtmls = (
+  skill: Exclude<IeltsPageSkill, 'reading'>,
+  steps: IeltsQuestionStep[],
+): Html => script(answers, { skill, steps: steps.map(pageStep) } satisfies PageArgs);

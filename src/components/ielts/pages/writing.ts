@@ -1,0 +1,17 @@
+import { html, style } from '@/shared/pages/html';
+import { served } from '@/shared/pages/soundHtml';
+import type { IeltsWrittenQuestion } from '@/store/ielts-practice/types';
+import { ieltsDocument, sheet, stepHeader } from './document';
+import writing from './generated/styles/writing';
+
+const styles = () => [sheet('bootstrap.min.css'), sheet('numbrook.css'), style(writing)];
+
+/** A writing task or what to speak about. Such a page holds one question. */
+export const htmlRenderContent = ({
+  question,
+  numberQuestion,
+}: Partial<IeltsWrittenQuestion>): string =>
+  ieltsDocument({
+    styles: styles(),
+    body: html`${numberQuestion ? stepHeader(numberQuestion, '1') : undefined}${served(question)}<div class="blur-bottom"></div>`,
+  });
