@@ -6,6 +6,7 @@ import { contentMediaRoutes } from './content-media/routes.ts';
 import type { Route } from './core/routes.ts';
 import { homeworkRoutes } from './homework/routes.ts';
 import { ieltsPracticeRoutes } from './ielts/practice.ts';
+import { ieltsRecordingRoutes } from './ielts/recording.ts';
 import { ieltsRoutes } from './ielts/routes.ts';
 import { speakingRoutes } from './ielts/speaking.ts';
 import { laboratoryRoutes } from './laboratory/routes.ts';
@@ -52,6 +53,7 @@ export const allRoutes: Route[] = [
   ...laboratoryRoutes,
   ...ieltsRoutes,
   ...ieltsPracticeRoutes,
+  ...ieltsRecordingRoutes,
   ...speakingRoutes,
   ...plusRoutes,
   ...homeworkRoutes,

@@ -1,21 +1,27 @@
 import { HttpError } from '../core/reply.ts';
 import type { Context } from '../core/routes.ts';
 import { presign } from '../storage/routes.ts';
-import type { StepAnswer } from './material.ts';
+import type { HandedIn, StepAnswer } from './material.ts';
+import { sampleWork } from './states.ts';
 
 /** One pupil's work on a practice or a section. */
-export interface IeltsAttempt {
+export interface IeltsAttempt extends Partial<HandedIn> {
   /** Unix seconds. */
   startTime: number;
-  /** Once handed in. */
-  answers?: StepAnswer[];
 }
 
 type Who = Pick<Context, 'db' | 'account' | 'now'>;
 
 const keyOf = ({ account }: Who, id: string) => `${account.userId} ${id}`;
 
-export const attemptOf = (who: Who, id: string) => who.db.ieltsAttempts.get(keyOf(who, id));
+export function attemptOf(who: Who, id: string): IeltsAttempt | undefined {
+  const key = keyOf(who, id);
+  const work = sampleWork(id);
+  if (work && !who.db.ieltsAttempts.has(key)) {
+    who.db.ieltsAttempts.set(key, { startTime: Math.floor(who.now() / 1000) - 300, ...work });
+  }
+  return who.db.ieltsAttempts.get(key);
+}
 
 /** 0 new, 1 in progress, 2 or 3 completed, by the list that shows it. */
 export const statusOf = (who: Who, id: string, completed: number) => {
@@ -37,10 +43,10 @@ export function handIn(who: Who, id: string, answers: StepAnswer[]): void {
   attempt.answers = answers;
 }
 
-export const answersOf = (who: Who, id: string): StepAnswer[] => {
-  const answers = attemptOf(who, id)?.answers;
+export const workOf = (who: Who, id: string): HandedIn => {
+  const { answers, isMarkedByTeacher } = attemptOf(who, id) ?? {};
   if (!answers) throw new HttpError(404, 'Bài này chưa được nộp');
-  return answers;
+  return { answers, isMarkedByTeacher };
 };
 
 /** Where the answers are kept until they are handed in. */

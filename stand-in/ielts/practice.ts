@@ -2,13 +2,14 @@ import { routes } from '../core/routes.ts';
 import {
   answerFile,
   answerList,
-  answersOf,
   attemptOf,
   handIn,
   startAttempt,
   statusOf,
+  workOf,
 } from './attempts.ts';
-import { contentOf, questionsOf } from './material.ts';
+import { practiceOf, questionsOf } from './material.ts';
+import { withRecording } from './recording.ts';
 
 const COMPLETED = 3;
 
@@ -66,7 +67,7 @@ export const ieltsPracticeRoutes = routes('main', {
         idPractice,
         name,
         status: statusOf(context, idPractice, COMPLETED),
-        totalOption: questionsOf(contentOf(Number(skill), idPractice)).length,
+        totalOption: questionsOf(practiceOf(idPractice)).length,
       }));
       return { status: data.length ? 1 : 16, data, totalRecords: found.length };
     },
@@ -83,7 +84,7 @@ export const ieltsPracticeRoutes = routes('main', {
     handle: context => {
       const { id } = context.params;
       const skill = skillOf(id);
-      const content = contentOf(skill, id);
+      const content = practiceOf(id);
       const timeServer = Math.floor(context.now() / 1000);
       return {
         status: 1,
@@ -93,7 +94,7 @@ export const ieltsPracticeRoutes = routes('main', {
           timeServer,
           startTime: attemptOf(context, id)?.startTime ?? timeServer,
           ...answerFile(context, id),
-          data: [{ data: [content] }],
+          data: [{ data: withRecording(context.origin, skill, content) }],
           questions: questionsOf(content),
         },
       };
@@ -111,10 +112,14 @@ export const ieltsPracticeRoutes = routes('main', {
     headers,
     handle: context => {
       const { id } = context.params;
-      const content = contentOf(skillOf(id), id, answersOf(context, id));
+      const content = practiceOf(id, workOf(context, id));
       return {
         status: 1,
-        data: { idPractice: id, data: [{ data: [content] }], questions: questionsOf(content) },
+        data: {
+          idPractice: id,
+          data: [{ data: withRecording(context.origin, skillOf(id), content) }],
+          questions: questionsOf(content),
+        },
       };
     },
   },

@@ -4,13 +4,14 @@ import { type Context, routes } from '../core/routes.ts';
 import {
   answerFile,
   answerList,
-  answersOf,
   attemptOf,
   handIn,
   startAttempt,
   statusOf,
+  workOf,
 } from './attempts.ts';
-import { contentOf, questionsOf } from './material.ts';
+import { practiceOf, questionsOf, sectionOf } from './material.ts';
+import { recordingOf } from './recording.ts';
 
 const DAY = 86_400;
 const COMPLETED = 2;
@@ -50,7 +51,7 @@ const config = (context: Context, ieltsId: string) => ({
     type,
     duration,
     status: statusOf(context, sectionId(ieltsId, type), COMPLETED),
-    totalOptionQuestion: questionsOf(contentOf(type, ieltsId)).length,
+    totalOptionQuestion: questionsOf(sectionOf(type, ieltsId)).length,
   })),
 });
 
@@ -62,19 +63,22 @@ const testStatus = (context: Context, ieltsId: string) => {
 
 function resultOf(context: Context, ieltsId: string, type: number) {
   const id = sectionId(ieltsId, type);
-  const content = contentOf(type, id, answersOf(context, id));
-  const questions = questionsOf(content);
+  const work = workOf(context, id);
+  const parts = sectionOf(type, id, work);
+  const questions = questionsOf(parts);
   const totalCorrect = questions.filter(
     question => 'resultCheck' in question && question.resultCheck,
   ).length;
   return {
     typeSection: type,
     // Bands go in halves. Writing waits for a teacher.
-    ...(type !== 3 && { totalScore: Math.round((totalCorrect / questions.length) * 18) / 2 }),
+    ...(type !== 3
+      ? { totalScore: Math.round((totalCorrect / questions.length) * 18) / 2 }
+      : work.isMarkedByTeacher && { scoreSection: 5.5 }),
     totalCorrect,
     totalIncorrect: questions.length - totalCorrect,
     questions,
-    data: [{ data: [content] }],
+    data: parts.map(part => ({ data: [part] })),
   };
 }
 
@@ -94,7 +98,7 @@ const assignments = (context: Context) => {
         typePractice: 2,
         status: statusOf(context, 'LT-2-1', COMPLETED),
         totalCorrect: 0,
-        totalQuestion: 3,
+        totalQuestion: questionsOf(practiceOf('LT-2-1')).length,
       },
     },
     {
@@ -106,7 +110,10 @@ const assignments = (context: Context) => {
         groupId: 'starter',
         name: 'Mock test 1',
         status: testStatus(context, 'starter-1'),
-        sections: sections.map(() => ({ totalCorrect: 0, totalQuestion: 3 })),
+        sections: sections.map(({ type }) => ({
+          totalCorrect: 0,
+          totalQuestion: questionsOf(sectionOf(type, '')).length,
+        })),
       },
     },
   ];
@@ -123,7 +130,7 @@ export const ieltsRoutes = routes('main', {
         data: testsOf(context.params.groupId).map(test => ({
           ...test,
           totalQuestion: sections.reduce(
-            (sum, { type }) => sum + questionsOf(contentOf(type, '')).length,
+            (sum, { type }) => sum + questionsOf(sectionOf(type, '')).length,
             0,
           ),
           duration: sections.reduce((sum, { duration }) => sum + duration, 0),
@@ -147,7 +154,7 @@ export const ieltsRoutes = routes('main', {
       if (!section) throw new HttpError(404, `No section "${type}"`);
       const id = sectionId(findTest(ieltsId).ieltsId, type);
       startAttempt(context, id);
-      const content = contentOf(section.type, id);
+      const parts = sectionOf(section.type, id);
       return {
         status: 1,
         data: {
@@ -156,8 +163,9 @@ export const ieltsRoutes = routes('main', {
           timeServer: Math.floor(context.now() / 1000),
           startTimeSection: attemptOf(context, id)?.startTime,
           ...answerFile(context, id),
-          parts: [{ questions: [content] }],
-          questions: questionsOf(content),
+          ...(section.type === 1 && { urlMedia: recordingOf(context.origin) }),
+          parts: parts.map(part => ({ questions: [part] })),
+          questions: questionsOf(parts),
         },
       };
     },

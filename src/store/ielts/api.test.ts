@@ -101,7 +101,7 @@ describeEndpoints('ieltsPracticeApi', ieltsPracticeApi, world, {
   getDetailPraceticeIelts: {
     sends: 'GET main/api/ielts/practice/detail/LT-2-1',
     given: [{ ...practice, token: world.token }],
-    reply: { data: { typePractice: '2', questions: [{}, {}, {}] } },
+    reply: { data: { typePractice: '2' } },
     offline,
   },
   putSubmitPracticeIelts: {
@@ -182,7 +182,7 @@ describeEndpoints('ieltsPracticeApi', ieltsPracticeApi, world, {
   getDoneExamIelts: {
     sends: 'GET main/api/ielts/detail/done/starter-1',
     given: begun('starter-1.2', true, { ieltsId: 'starter-1', token: world.token }),
-    reply: { data: { sectionReading: { totalIncorrect: 3 } } },
+    reply: { data: { sectionReading: { totalCorrect: 0 } } },
     offline,
   },
 });
