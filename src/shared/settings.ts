@@ -108,9 +108,8 @@ export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
 export const VIDEO_EMBED = asBase(
   process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${STAND_IN}frames/embed/`,
 );
-/** The page on which the service itself shows a video, and people talk about it. */
-export const VIDEO_WATCH =
-  process.env.EXPO_PUBLIC_VIDEO_WATCH ?? 'https://www.youtube.com/watch?v=';
+/** The service's own page with a video, such as https://www.youtube.com/watch?v= */
+export const VIDEO_WATCH = process.env.EXPO_PUBLIC_VIDEO_WATCH ?? `${STAND_IN}frames/watch?v=`;
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';
@@ -118,6 +117,13 @@ export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'y
 export const VIMEO_SITE = asBase(process.env.EXPO_PUBLIC_VIMEO_SITE ?? 'https://vimeo.com/');
 /** Its player, such as https://player.vimeo.com/ */
 export const VIMEO_EMBED = asBase(process.env.EXPO_PUBLIC_VIMEO_EMBED ?? `${STAND_IN}frames/`);
+/**
+ * Where iPhones show a page of theory that frames a video: players want a web address around them.
+ * It has the files of `public/web`, and isn't below `URL_APP`, which is where Android shows it.
+ */
+export const FRAMING_PAGES = asBase(
+  process.env.EXPO_PUBLIC_FRAMING_PAGES ?? 'http://127.0.0.1:4010/web/',
+);
 /** Online viewer of documents, such as https://docs.google.com/gview; takes the file in its query. */
 export const DOCUMENT_VIEWER =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? `${STAND_IN}frames/viewer`;

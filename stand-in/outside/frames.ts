@@ -4,7 +4,7 @@
  */
 import { html } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
-import { escapeHtml } from '../web-app/page.ts';
+import { escapeHtml, webPage } from '../web-app/page.ts';
 
 const open = { auth: false, headers: false } as const;
 
@@ -65,6 +65,12 @@ export const frameRoutes = routes('frames', {
     ...open,
     handle: ({ params, query }) =>
       player('Vimeo', [params.id, query.get('h') ?? []].flat().join('/'), query),
+  },
+  'GET watch': {
+    ...open,
+    query: ['v'],
+    handle: ({ query }) =>
+      html(webPage('YouTube', `<p>Trang của video <b>${escapeHtml(query.get('v') ?? '')}</b></p>`)),
   },
   'GET viewer': {
     ...open,

@@ -46,6 +46,18 @@ export function findChapter(id: string): Chapter {
   return found;
 }
 
+/** They begin the ids of videos whose lecturers the app knows; it knows those of three chapters. */
+const VIDEOS: Record<string, string> = {
+  TOAN: 'vmToan09A0',
+  VATLY: 'vmVatLi9A0',
+  HOAHOC: 'vmHoaHoc90',
+  TIENGANH: 'vmTiengA90',
+};
+
+/** The lecture on a chapter, at the video service. */
+export const videoOf = ({ id, subjectId }: Chapter): string =>
+  (VIDEOS[subjectId] ?? `vm-${subjectId.toLowerCase()}-`) + id.split('-')[2];
+
 const LEVELS = ['Nhận biết', 'Thông hiểu', 'Vận dụng'];
 
 export interface Problem {

@@ -1,8 +1,15 @@
 /** Video courses: topics, their sub-topics and the lessons of those. */
 import { HttpError } from '../core/reply.ts';
-import { chaptersOf, findChapter, subjectName, subjectsOf } from '../practice/catalogue.ts';
+import {
+  chaptersOf,
+  findChapter,
+  subjectName,
+  subjectsOf,
+  videoOf,
+} from '../practice/catalogue.ts';
+import { theoryOf, theoryWithVideo } from './theory.ts';
 
-export const VIDEO = 1;
+const VIDEO = 1;
 const THEORY = 5;
 
 export const courseOf = (subjectId: string, gradeId: string) => ({
@@ -17,20 +24,39 @@ export const topicsOfCourse = (courseId: string) => {
 };
 
 export const subTopicsOf = (topicId: string) => {
-  const { id, name } = findChapter(topicId);
-  return ['Khái niệm', 'Ví dụ có lời giải'].map((part, index) => ({
+  const { id } = findChapter(topicId);
+  return ['Khái niệm', 'Ví dụ có lời giải'].map((topicName, index) => ({
     topicId: `${id}-${index + 1}`,
-    topicName: `${part}: ${name}`,
+    topicName,
   }));
 };
 
 export const lessonsOf = (topicId: string, subTopicId: string) => {
   const subTopic = subTopicsOf(topicId).find(one => one.topicId === subTopicId);
   if (!subTopic) throw new HttpError(404, `Không có mục "${subTopicId}"`);
+  const { name } = findChapter(topicId);
   return [
-    { id: `${subTopicId}-1`, title: `${subTopic.topicName} (video)`, type: VIDEO },
-    { id: `${subTopicId}-2`, title: `${subTopic.topicName} (bài đọc)`, type: THEORY },
+    { id: `${subTopicId}-1`, title: `Video: ${name}`, type: VIDEO },
+    { id: `${subTopicId}-2`, title: `Bài đọc: ${name}`, type: THEORY },
+    { id: `${subTopicId}-3`, title: `Đọc và xem: ${name}`, type: THEORY },
   ];
+};
+
+/** A lesson as it is shown; `origin` is where the video service's player stands. */
+export const lessonDetail = (
+  topicId: string,
+  subTopicId: string,
+  lessonId: string,
+  origin: string,
+) => {
+  const { type, title } = findLesson(topicId, subTopicId, lessonId);
+  const chapter = findChapter(topicId);
+  const video = videoOf(chapter);
+  if (type === VIDEO) return { type, data: { title, url: video } };
+  const content = lessonId.endsWith('-3')
+    ? theoryWithVideo(chapter, `${origin}/frames/embed/${video}`)
+    : theoryOf(chapter);
+  return { type, data: { title, content } };
 };
 
 export const findLesson = (topicId: string, subTopicId: string, lessonId: string) => {

@@ -24,4 +24,19 @@ export const firstComments = (now = Date.now()): Comment[] => [
     time: Math.floor(now / 1000) - 5_400,
     comment: '<p>Em xem lại hai lần là làm được bài tập.</p>',
   },
+  {
+    username: 'hacker9',
+    displayName: '',
+    avatar: '',
+    time: Math.floor(now / 1000) - 600,
+    comment:
+      '<p>Hay quá! <img src="x" onerror="document.title = \'hacked\'"><script>document.title = "hacked"</script></p>',
+  },
+  {
+    username: 'giahuy',
+    displayName: 'Gia Huy',
+    avatar: '',
+    time: Math.floor(now / 1000) - 50,
+    comment: '<p>Lol, các bạn xem từ phút thứ ba nhé, cô giảng chậm lắm.</p>',
+  },
 ];

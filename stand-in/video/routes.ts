@@ -3,10 +3,10 @@ import { routes } from '../core/routes.ts';
 import {
   courseOf,
   findLesson,
+  lessonDetail,
   lessonsOf,
   subTopicsOf,
   topicsOfCourse,
-  VIDEO,
   videoSubjects,
 } from './catalogue.ts';
 import { firstComments } from './comments.ts';
@@ -43,19 +43,8 @@ export const videoRoutes = routes('main', {
     handle: ({ params }) => lessonsOf(params.topicId, params.subTopicId),
   },
   'GET api/video-course/detail-video-topic/:topicId/:subTopicId/:lessonId': {
-    handle: ({ params }) => {
-      const { type, title } = findLesson(params.topicId, params.subTopicId, params.lessonId);
-      return {
-        type,
-        data:
-          type === VIDEO
-            ? { title, url: '100000001' }
-            : {
-                title,
-                content: `<h3>${title}</h3><p>Đọc kĩ phần in đậm, rồi thử tự giải thích bằng lời của mình.</p>`,
-              },
-      };
-    },
+    handle: ({ params, origin }) =>
+      lessonDetail(params.topicId, params.subTopicId, params.lessonId, origin),
   },
   'GET api/video-course/list-comment/:topicId/:subTopicId/:lessonId': {
     handle: ({ params, db }) => {

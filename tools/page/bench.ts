@@ -1,11 +1,13 @@
 /**
  * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. A
  * question is opened, or put into a page that has waited for it; both are told as multiples of the
- * same text on a page without any script.
+ * same text on a page without any script. So is a page of theory.
  */
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { findChapter } from '../../stand-in/practice/catalogue.ts';
+import { theoryOf } from '../../stand-in/video/theory.ts';
 import { browserFlags, ensureBrowser } from '../lib/browser.ts';
 import { loadPages } from './load.ts';
 import { serveAsset } from './serve.ts';
@@ -17,6 +19,8 @@ const KINDS = [
   { name: 'single choice', sample: 'singleChoice', goals: [2, 0.8] },
   { name: 'with formulas', sample: 'singleChoiceFormula', goals: [4, 1.5] },
   { name: 'homework essay', sample: 'essayHomework', goals: [4, 2] },
+  // Always opened: its formulas are written otherwise than in the page that waits.
+  { name: 'page of theory', sample: 'theory', goals: [4] },
 ];
 
 /** Times in the page itself, so that no way to the browser counts. */
@@ -71,6 +75,10 @@ if ('problem' in found) {
 }
 
 const pages = await loadPages();
+pages.samples.theory = {
+  question: { content: theoryOf(findChapter('TOAN-C9-1')) },
+  isLesson: true,
+};
 const documents = new Map<string, string>();
 const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
 const withChannel = (text: string) => text.replace('<head>', `<head>${channel}`);
@@ -102,7 +110,7 @@ const times = KINDS.map(() => ({
 }));
 // One warm-up round: the browser's own start is nobody's question.
 for (let round = -1; round < ROUNDS; round += 1) {
-  for (const [index, { sample }] of KINDS.entries()) {
+  for (const [index, { sample, goals }] of KINDS.entries()) {
     const opened = (page: Page) => page.evaluate<number>('opened');
     const text = await open(browser, `${origin}/${sample}/text`, opened);
     const answer = pages.samples[sample]?.answer;
@@ -112,12 +120,14 @@ for (let round = -1; round < ROUNDS; round += 1) {
       const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
       return [time, await page.evaluate<number>(`answered(${frame})`)];
     });
-    const next = await open(browser, `${origin}/${sample}-waiting`, async page => {
-      await page.waitForFunction("document.body?.style.opacity === '1'");
-      return page.evaluate<number>(`taken(${JSON.stringify(documents.get(`/web/${sample}`))})`);
-    });
+    if (goals.length > 1) {
+      const next = await open(browser, `${origin}/${sample}-waiting`, async page => {
+        await page.waitForFunction("document.body?.style.opacity === '1'");
+        return page.evaluate<number>(`taken(${JSON.stringify(documents.get(`/web/${sample}`))})`);
+      });
+      if (round >= 0) times[index]?.next.push(next);
+    }
     if (round < 0) continue;
-    times[index]?.next.push(next);
     times[index]?.text.push(text);
     times[index]?.page.push(whole ?? 0);
     if (shown !== undefined) times[index]?.answer.push(shown);
@@ -132,8 +142,10 @@ for (const [index, { name, goals }] of KINDS.entries()) {
   const { text = [], page = [], next = [], answer = [] } = times[index] ?? {};
   const milliseconds = (values: number[]) =>
     values.length ? `${median(values).toFixed(0)} ms` : '';
-  const multiple = (values: number[], goal = 0) =>
-    `${milliseconds(values)}, ${(median(values) / median(text)).toFixed(1)} (${goal.toFixed(1)})`;
+  const multiple = (values: number[], goal?: number) =>
+    goal
+      ? `${milliseconds(values)}, ${(median(values) / median(text)).toFixed(1)} (${goal.toFixed(1)})`
+      : '';
   const cells = [
     milliseconds(text).padEnd(10),
     multiple(page, goals[0]).padEnd(16),

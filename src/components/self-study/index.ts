@@ -1,7 +1,13 @@
+export { CompetitionTestList } from './competition/CompetitionTestList';
+export { GroupGameScreen } from './games/GroupGameScreen';
+export { LectureDetail } from './lectures/LectureDetail';
+export { LessonDetailIframe } from './lectures/LessonDetailIframe';
 export { PracticeChapterNew } from './practice/PracticeChapterNew';
 export { PracticeProblemScreen } from './practice/PracticeProblemScreen';
 export { PracticeSubjectScreen } from './practice/PracticeSubjectScreen';
 export { ExamsCategoryNew } from './tests/ExamsCategoryNew';
 export { TestInfoScreen } from './tests/TestInfoScreen';
 export { TestSubjectsScreen } from './tests/TestSubjectsScreen';
+export { TheoryCourseScreen } from './theory/TheoryCourseScreen';
 export { TheorySubjectsScreen } from './theory/TheorySubjectsScreen';
+export { VideoAndTheoryPlayer } from './theory/VideoAndTheoryPlayer';

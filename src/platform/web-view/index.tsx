@@ -88,7 +88,10 @@ export const WebView: WebViewComponent = ({
       onRenderProcessGone={restart}
       onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}
       onShouldStartLoadWithRequest={mayLoad}
-      onOpenWindow={isOwn ? event => openOutside(event.nativeEvent.targetUrl) : undefined}
+      // Without it, a link that asks for a window of its own loads like any other.
+      onOpenWindow={
+        isOwn && !shouldStartLoad ? event => openOutside(event.nativeEvent.targetUrl) : undefined
+      }
       {...props}
     />
   );

@@ -59,6 +59,16 @@ export const WebView: WebViewComponent = ({
   const [round, setRound] = useState(0);
   const document = useMemo(() => asDocument(announced(source)), [source]);
 
+  const mayLoad = useRef(shouldStartLoad);
+  mayLoad.current = shouldStartLoad;
+  const holdLinks = () => {
+    if (!('html' in source)) return;
+    frame.current?.contentDocument?.addEventListener('click', event => {
+      const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+      if (link && mayLoad.current?.(link.href) === false) event.preventDefault();
+    });
+  };
+
   const [page] = useState(() => {
     // Pages of another origin can't be reached; phones can do that, so the caller needn't know.
     const run = (script: string) => {
@@ -130,6 +140,7 @@ export const WebView: WebViewComponent = ({
         style: { border: 0, width: '100%', height: '100%', flex: 1 },
         onLoad: () => {
           page.channel.loaded();
+          holdLinks();
           if (injectedJavaScript) page.run(injectedJavaScript);
           onLoadEnd?.();
         },

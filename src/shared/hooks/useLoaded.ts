@@ -75,12 +75,13 @@ interface Pages<Row> {
 
 /**
  * The same for a list that comes in pages, counted from 0. A page with fewer than `size` rows is the
- * last one. `reload` brings as many pages as are shown.
+ * last one; a server without a page size may tell it for each page. `reload` brings as many pages as
+ * are shown.
  */
 export const useLoadedPages = <Row>(
   key: string | undefined,
   askPage: (page: number) => Promise<readonly Row[]>,
-  size: number,
+  size: number | ((page: number) => number),
   occasion?: unknown,
 ) => {
   const { run, data, ...loaded } = useHeld<Pages<Row>>(key);
@@ -95,7 +96,7 @@ export const useLoadedPages = <Row>(
         pages = {
           rows: [...pages.rows, ...page],
           count: pages.count + 1,
-          hasMore: page.length >= size,
+          hasMore: page.length >= (typeof size === 'number' ? size : size(pages.count)),
         };
       }
       return pages;

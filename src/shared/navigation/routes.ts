@@ -236,7 +236,8 @@ type ContestPractice = Bar & {
   /** `data` stands in when the category, which may be empty, has none. */
   itemData: { testCategoryId: string; data?: TestConfigItem[] };
   title: string;
-  internationalType: CodeOf<typeof InternationalType>;
+  /** Links know of no contest. */
+  internationalType?: CodeOf<typeof InternationalType>;
 };
 
 /** Self-study, and the players that every area opens. */
@@ -351,7 +352,7 @@ export interface OtherRoutes {
 
 /** Buttons and links lead there, but what they show is yet to be decided. */
 export interface UnplacedRoutes {
-  TestDetail: LinkedTest;
+  TestDetail: ContestPractice;
   /** The Corvane edition's result of a test. */
   TestQuizzCoreResult: TestOfEdition;
   SchoolTabResult: HomeworkResult;

@@ -7,7 +7,8 @@ import { served } from './soundHtml';
 // Invisible until the formulas are set.
 const SHEET = `body{margin:0;padding:16px;font-size:16px;opacity:0;font-family:-apple-system,sans-serif}
 img,video,iframe{max-width:100%}
-img{height:auto}`;
+img{height:auto}
+.MathJax_Display{overflow-x:auto;overflow-y:hidden}`;
 
 /**
  * A text of the server to read: a concept, a theory, an advice. All editions share its look. Unless

@@ -47,6 +47,10 @@ export const COLORS = {
   INTRO_DOT: '#B5BCCB',
   INTRO_DOT_EDGE: '#8C94A6',
 
+  /** Round a lesson's video. */
+  STAGE: '#121212',
+  STAGE_LINE: '#2A2A2A',
+  STAGE_SHINE: '#3A3A3A',
   NAVY: '#024A87',
   MEDIA_NAVY: '#100D3A',
   VIEWER_BAR: '#1c1c1c',
@@ -91,6 +95,9 @@ export const COLORS = {
   ROSE: '#E2626E',
   CORAL: '#FA6F7D',
   PINK: '#FF84A2',
+
+  /** Frames the treasure hunt. */
+  WOOD: '#7A4B22',
 
   // Answer sheets.
   SHEET_INK: '#384D8B',

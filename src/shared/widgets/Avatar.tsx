@@ -18,12 +18,22 @@ type Props = {
   size?: number;
   /** The name whose first letter stands in for a missing picture. */
   text?: string | null;
+  /** How many of its letters. */
+  letters?: number;
   style?: StyleProp<ImageStyle>;
   textStyle?: StyleProp<TextStyle>;
   constainerStyle?: StyleProp<ViewStyle>;
 };
 
-export const Avatar = ({ avatar, size = 60, text, style, textStyle, constainerStyle }: Props) => {
+export const Avatar = ({
+  avatar,
+  size = 60,
+  text,
+  letters = 1,
+  style,
+  textStyle,
+  constainerStyle,
+}: Props) => {
   const [hasFailed, setFailed] = useState(false);
   const disc = { width: size, height: size, borderRadius: size / 2 };
   const uri = getAvatarSource(avatar);
@@ -40,8 +50,16 @@ export const Avatar = ({ avatar, size = 60, text, style, textStyle, constainerSt
   }
   return (
     <View style={[disc, styles.ring, styles.letterDisc, constainerStyle]}>
-      <Text style={[styles.letter, { fontSize: size / 2, lineHeight: size * 0.7 }, textStyle]}>
-        {Array.from(text ?? '')[0]}
+      <Text
+        style={[
+          styles.letter,
+          { fontSize: size / (letters + 1), lineHeight: size * 0.7 },
+          textStyle,
+        ]}
+      >
+        {Array.from(text ?? '')
+          .slice(0, letters)
+          .join('')}
       </Text>
     </View>
   );

@@ -4,6 +4,8 @@ import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFSquare } from '@/shared/theme/sizing';
 
+export const STICKY_HEIGHT = isIphoneXAbove() ? 50 : 56;
+
 type Props = { onPress: () => void; children?: ReactNode };
 
 /** The layer over a `CollapsingHeaderScreen` that keeps the way back in reach. */
@@ -25,7 +27,7 @@ export const StickyBackHeader = ({ onPress, children }: Props) => (
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    height: isIphoneXAbove() ? 50 : 56,
+    height: STICKY_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 10,

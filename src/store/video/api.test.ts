@@ -43,7 +43,7 @@ describeEndpoints('videoApi', videoApi, world, {
   getDataVideoListTopicV2: {
     sends: 'GET main/api/video-course/list-video-topic/TOAN-C9-1/TOAN-C9-1-2',
     given: [subTopic],
-    reply: [{ id: lesson.idDataTopic }, {}],
+    reply: [{ id: lesson.idDataTopic }, {}, {}],
   },
   getVideoDetailTopic: {
     sends: `GET main/api/video-course/detail-video-topic/${lessonPath}`,
@@ -63,7 +63,9 @@ describeEndpoints('videoApi', videoApi, world, {
   getDataCommentVideo: {
     sends: `GET main/api/video-course/list-comment/${lessonPath}`,
     given: [lesson],
-    reply: { comments: [[{ displayName: 'Bảo Ngọc' }], [{}]] },
+    reply: {
+      comments: expect.arrayContaining([[expect.objectContaining({ displayName: 'Bảo Ngọc' })]]),
+    },
   },
   createDataComment: {
     sends: 'POST main/api/video-course/create-comment',

@@ -189,8 +189,11 @@ export const videoReducer = requestReducer(initialState, (on, builder) => {
     failure: { videoData: {}, videoDataId: '' },
   });
   builder
-    .addCase(topics.action, state => {
+    .addCase(topics.action, (state, { payload }) => {
       state.isLoading = true;
+      // No other course's topics may stand there meanwhile.
+      state.courseId = payload.courseId;
+      state.data = [];
     })
     .addCase(topics.success, (state, { payload }) => {
       state.isLoading = false;

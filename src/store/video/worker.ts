@@ -40,6 +40,7 @@ export const watchLessonAsync = watchRequests([
   }),
   row(topics, {
     call: videoApi.getVideoCourseTopicV2,
+    accept: reply => acceptList(reply.topics),
     success: reply =>
       topics.success({ topics: reply.topics, courseIntro: reply.courseDescription ?? '' }),
     failure: () => topics.success({ topics: [], courseIntro: '' }),
@@ -50,7 +51,6 @@ export const watchLessonAsync = watchRequests([
     ...section,
     call: videoApi.getVideoCourseSubTopicV2,
     success: (data, { topicId }) => subTopics.success({ data, topicId }),
-    failure: (_error, { topicId }) => subTopics.success({ data: [], topicId }),
   }),
   row(lessons, {
     ...section,

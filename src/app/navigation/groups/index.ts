@@ -34,7 +34,7 @@ export const isRouteName = (name: string): name is RouteName => Object.hasOwn(al
 
 export const signedOutRoutes = builtRoutes(Auth);
 
-const signedInOthers = builtRoutes(others).map(renderStackScreen);
+const signedInOthers = builtRoutes({ ...others, ...Unplaced }).map(renderStackScreen);
 
 /** What a signed-in user can reach; the first route is the home of their kind of account. */
 export const signedInRoutes = (isSchoolAccount: boolean): RouteEntry[] => [

@@ -7,8 +7,8 @@ import {
 } from '@/components/account';
 import { SubjectMoreScreen } from '@/components/home';
 import { QrCodeScreen } from '@/components/qr-code/QrCodeScreen';
+import { CompetitionTestList } from '@/components/self-study';
 import { GoogleDrive, Vimeo, YouTubeVideo } from '@/modules';
-
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { OtherRoutes, UnplacedRoutes } from '@/shared/navigation/routes';
 
@@ -30,13 +30,13 @@ export const Other: RouteGroup<OtherRoutes> = {
   Vimeo: { getComponent: () => Vimeo, options },
 };
 export const Unplaced: RouteGroup<UnplacedRoutes> = {
-  TestDetail: {},
+  TestDetail: { getComponent: () => CompetitionTestList },
   TestQuizzCoreResult: {},
   SchoolTabResult: {},
   PracticePlus: {},
   Toefl: {},
   InternationalAmcBebrashCourse: {},
-  InternalDetail: {},
+  InternalDetail: { getComponent: () => CompetitionTestList },
   TreasureHuntScreen: {},
   GameQuizz: {},
   CompetitionScreenAdmin: {},

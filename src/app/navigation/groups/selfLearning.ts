@@ -1,11 +1,17 @@
 import {
+  CompetitionTestList,
   ExamsCategoryNew,
+  GroupGameScreen,
+  LectureDetail,
+  LessonDetailIframe,
   PracticeChapterNew,
   PracticeProblemScreen,
   PracticeSubjectScreen,
   TestInfoScreen,
   TestSubjectsScreen,
+  TheoryCourseScreen,
   TheorySubjectsScreen,
+  VideoAndTheoryPlayer,
 } from '@/components/self-study';
 import { PracticeCorePlaying, TestCorePlaying, TestCoreResult, VideoLessonCore } from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
@@ -14,14 +20,14 @@ import type { SelfLearningRoutes } from '@/shared/navigation/routes';
 const options = LockedScreenOptions();
 
 export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
-  LectureDetail: {},
+  LectureDetail: { getComponent: () => LectureDetail },
   LessonSubject: {},
   LessonProblem: {},
   Book: {},
   TheoryListSubject: { getComponent: () => TheorySubjectsScreen },
-  TheoryAcordition: {},
-  VideoAndTheoryPlayer: {},
-  LessonDetailIframe: {},
+  TheoryAcordition: { getComponent: () => TheoryCourseScreen },
+  VideoAndTheoryPlayer: { getComponent: () => VideoAndTheoryPlayer },
+  LessonDetailIframe: { getComponent: () => LessonDetailIframe },
   LessonCourse: {},
   PracticeSubject: { getComponent: () => PracticeSubjectScreen },
   PracticeChapter: { getComponent: () => PracticeChapterNew },
@@ -29,7 +35,7 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   TestCategory: { getComponent: () => ExamsCategoryNew },
   TestSubjects: { getComponent: () => TestSubjectsScreen },
   VideoScreen: {},
-  AmcbebrashPractice: {},
+  AmcbebrashPractice: { getComponent: () => CompetitionTestList },
   TestInfoToDeepLink: { getComponent: () => TestInfoScreen },
   ExamScreen: { getComponent: () => TestSubjectsScreen },
   ExamOnline: {},
@@ -41,7 +47,7 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   Bookmarks: {},
   BookmarkProblem: {},
   BookmarkPlaying: {},
-  GroupGameScreen: {},
+  GroupGameScreen: { getComponent: () => GroupGameScreen },
   PracticeCorePlaying: { getComponent: () => PracticeCorePlaying, options },
   TestCorePlaying: { getComponent: () => TestCorePlaying, options },
   TestCoreResult: { getComponent: () => TestCoreResult, options },

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
@@ -18,21 +18,8 @@ export const postTo =
  * Android closes the keyboard without leaving the text box: the page must report what was typed, or
  * the button would still say "skip".
  */
-export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): boolean => {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setShown(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => {
-      setShown(false);
-      void page.current?.flush();
-    });
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, [page]);
-  return isShown;
-};
+export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): boolean =>
+  useKeyboard(() => void page.current?.flush());
 
 /**
  * `dispatchSync` for screens: a reply that comes after the screen was left never settles, so that
