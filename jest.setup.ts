@@ -27,6 +27,7 @@ jest.mock('expo-secure-store', () => {
 
 // These fail as soon as they are loaded without their native half.
 jest.mock('react-native-blob-util', () => ({ __esModule: true, default: { fs: { dirs: {} } } }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }));
 
 // There is neither a microphone nor a speaker: nothing is granted, and every sound is silent.

@@ -6,6 +6,7 @@ import {
   PracticeProblemScreen,
   PracticeSubjectScreen,
   TestSubjectsScreen,
+  TheorySubjectsScreen,
 } from '.';
 
 jest.mock(
@@ -22,6 +23,7 @@ test.each([
   ['subjects to practise', PracticeSubjectScreen, {}, 'practice/subject/C9', subjects, 'Toán'],
   ['practices', PracticeProblemScreen, { problemHiearchyId: 'c' }, 'Problem/c', practices, 'Bài 1'],
   ['subjects with tests', TestSubjectsScreen, {}, 'test/subject/C9', subjects, 'Toán'],
+  ['subjects with theory', TheorySubjectsScreen, {}, 'video-course/subjects', subjects, 'Toán'],
   ['tests', ExamsCategoryNew, maths, 'pageIndex=0', tests, 'Đề 1'],
 ])(
   'an outage of %s reads as one, and is over with a tap',

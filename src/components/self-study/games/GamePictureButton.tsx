@@ -1,4 +1,4 @@
-import { Image, ImageBackground, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { RippleButtonAnim } from '@/shared/widgets/RippleButtonAnim';
 
 type Props = {
@@ -21,18 +21,18 @@ export const GamePictureButton = ({
   ...button
 }: Props) => (
   <RippleButtonAnim {...button} containerStyle={{ alignItems: 'center', marginVertical }}>
-    <ImageBackground
-      source={img}
-      style={[styles.face, { width: 190 * scale, height: 70 * scale }]}
-      resizeMode="contain"
-    >
+    <View style={[styles.button, { width: 190 * scale, height: 70 * scale }]}>
+      <Image source={img} style={styles.face} />
       <Image
         source={nameAction}
         resizeMode="contain"
         style={{ width: 70 * scale, height: 26 * scale }}
       />
-    </ImageBackground>
+    </View>
   </RippleButtonAnim>
 );
 
-const styles = StyleSheet.create({ face: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  face: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'contain' },
+});

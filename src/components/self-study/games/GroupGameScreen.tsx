@@ -1,4 +1,4 @@
-import { Image, ImageBackground, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
@@ -20,11 +20,8 @@ export const GroupGameScreen = ({ navigation }: ScreenProps<'GroupGameScreen'>) 
   };
 
   return (
-    <ImageBackground
-      source={require('@/asserts/images/games/screenInto.png')}
-      style={[styles.screen, { paddingTop: top }]}
-      imageStyle={styles.ground}
-    >
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Image source={require('@/asserts/images/games/screenInto.png')} style={styles.ground} />
       <StickyBackHeader onPress={() => navigation.goBack()} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -32,10 +29,11 @@ export const GroupGameScreen = ({ navigation }: ScreenProps<'GroupGameScreen'>) 
       >
         <Image alt="Đảo tri thức" source={require('@/asserts/images/games/logo_HeaderGame.png')} />
         <View style={styles.frame}>
-          <ImageBackground
-            source={require('@/asserts/images/games/item_bg_game_Hunt.png')}
-            style={styles.hunt}
-          >
+          <View style={styles.hunt}>
+            <Image
+              source={require('@/asserts/images/games/item_bg_game_Hunt.png')}
+              style={styles.ground}
+            />
             <BobbingView>
               <Image source={require('@/asserts/images/games/logo-home.png')} />
             </BobbingView>
@@ -46,7 +44,7 @@ export const GroupGameScreen = ({ navigation }: ScreenProps<'GroupGameScreen'>) 
               scale={0.7}
               onPress={hunt}
             />
-          </ImageBackground>
+          </View>
         </View>
         <Pressable
           role="button"
@@ -57,13 +55,13 @@ export const GroupGameScreen = ({ navigation }: ScreenProps<'GroupGameScreen'>) 
           <Image source={require('@/asserts/images/games/item_bg_game_Wits.png')} />
         </Pressable>
       </ScrollView>
-    </ImageBackground>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  ground: { width: '100%', height: '100%', resizeMode: 'cover' },
+  ground: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover' },
   games: { flexGrow: 1, alignItems: 'center', gap: 20 },
   frame: { padding: 6, borderRadius: 26, backgroundColor: COLORS.WOOD },
   hunt: { width: 320, height: 220, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { getImageTeacher } from '@/shared/subjects/lecturers';
@@ -26,12 +26,13 @@ export const LectureRow = ({ item, place, onPress }: RowProps<Flashcard>) => {
       onPress={() => onPress(item, place)}
       style={styles.row}
     >
-      <ImageBackground source={COVERS[place % COVERS.length]} style={styles.cover}>
+      <View style={styles.cover}>
+        <Image source={COVERS[place % COVERS.length]} style={styles.picture} />
         <Text numberOfLines={2} style={[styles.coverTitle, image !== '' && styles.besideTeacher]}>
           {item.title}
         </Text>
         {image !== '' && <Image source={images[image]} style={styles.teacher} />}
-      </ImageBackground>
+      </View>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {item.title}
@@ -73,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     overflow: 'hidden',
   },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   coverTitle: {
     paddingHorizontal: 6,
     paddingVertical: 3,

@@ -2,6 +2,7 @@ import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
+import { SizeBox } from '@/shared/widgets/SizeBox';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -28,6 +29,7 @@ export const TheorySubjectsScreen = ({ navigation }: ScreenProps<'TheoryListSubj
   return (
     <SubjectPage>
       <GreetingHeader iswelcome={false} title={'Chọn một môn học bạn\nmuốn học trực tuyến nhé'} />
+      <SizeBox height={12} />
       {state === 'shown' && subjects.length > 0 ? (
         <SubjectTiles
           subjects={subjects}
