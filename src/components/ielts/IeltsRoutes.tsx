@@ -8,6 +8,8 @@ import { IeltsExamDetailScreen } from './exam/IeltsExamDetailScreen';
 import { IeltsExamScreen } from './exam/IeltsExamScreen';
 import { IeltsExamStep } from './exam/IeltsExamStep';
 import { IeltsLoadingOverlay } from './LoadingScreenIelts';
+import { ExamIeltsPlaying } from './player/ExamIeltsPlaying';
+import { PraceticeIeltsPlaying } from './player/PraceticeIeltsPlaying';
 import { ListPracticeIelts } from './practice/ListPracticeIelts';
 import { ListPracticeIeltsSkill } from './practice/ListPracticeIeltsSkill';
 
@@ -21,7 +23,7 @@ const ROUTES: {
 } = {
   ListPracticeIelts: { getComponent: () => ListPracticeIelts },
   ListPracticeIeltsSkill: { getComponent: () => ListPracticeIeltsSkill },
-  PraceticeIeltsPlaying: {},
+  PraceticeIeltsPlaying: { getComponent: () => PraceticeIeltsPlaying },
   PraceticeIeltsSpeakingIeltParts: {},
   PraceticeIeltsSpeakingAIPlaying: {},
   ResultPracticeIetls: {},
@@ -31,7 +33,7 @@ const ROUTES: {
   ResultIeltsSpeakingAI: {},
   IeltsExamStep: { getComponent: () => IeltsExamStep },
   IeltsExamDetailScreen: { getComponent: () => IeltsExamDetailScreen },
-  ExamIeltsPlaying: {},
+  ExamIeltsPlaying: { getComponent: () => ExamIeltsPlaying },
 };
 
 export const IeltsRoutes = () => (

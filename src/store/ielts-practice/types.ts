@@ -74,7 +74,7 @@ export interface IeltsWrittenQuestion {
   numberQuestion?: number;
 }
 
-interface IeltsContent {
+export interface IeltsContent {
   dataMaterial?: IeltsMaterial;
   dataStandard?: IeltsWrittenQuestion;
 }

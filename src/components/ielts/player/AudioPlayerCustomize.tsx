@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type OpenedSound, openSound, type SoundState } from '@/platform/sounds';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { Icon } from '@/shared/widgets/Icon';
+import { SeekBar } from '@/shared/widgets/SeekBar';
+
+const SILENT: SoundState = { position: 0, length: 0, playing: false, ended: false, failed: false };
+
+const timeText = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
+
+type Props = {
+  source: string;
+  /** Begins again at its end. */
+  isRepeated?: boolean;
+  autoPlay?: boolean;
+  /** Heard, not seen. */
+  hideAudio?: boolean;
+  /** Seconds. */
+  startFrom?: number;
+};
+
+export const AudioPlayerCustomize = ({
+  source,
+  isRepeated = false,
+  autoPlay = false,
+  hideAudio = false,
+  startFrom = 0,
+}: Props) => {
+  const sound = useRef<OpenedSound>(undefined);
+  const [state, setState] = useState(SILENT);
+
+  useEffect(() => {
+    let wasEnded = false;
+    const opened = openSound(source, next => {
+      if (next.ended && !wasEnded && isRepeated) opened.play();
+      wasEnded = next.ended;
+      // A hidden bar has nothing to draw.
+      if (!hideAudio) setState(next);
+    });
+    sound.current = opened;
+    if (startFrom > 0) opened.seek(startFrom);
+    if (autoPlay || startFrom > 0) opened.play();
+    return () => {
+      sound.current = undefined;
+      opened.close();
+    };
+  }, [source, isRepeated, autoPlay, hideAudio, startFrom]);
+
+  if (hideAudio) return null;
+  const { position, length, playing } = state;
+  return (
+    <View style={styles.box}>
+      <View style={styles.pill}>
+        <Pressable
+          role="button"
+          aria-label={playing ? 'Pause' : 'Play'}
+          hitSlop={10}
+          onPress={() => (playing ? sound.current?.pause() : sound.current?.play())}
+        >
+          <Icon name={playing ? 'pause' : 'play'} size={16} color="#5679de" />
+        </Pressable>
+        <SeekBar
+          position={position}
+          duration={length}
+          width={170}
+          color="#5679de"
+          trackColor="#c1c2c3"
+          onSeek={seconds => sound.current?.seek(seconds)}
+        />
+        <Text style={styles.time}>
+          {length > 0 ? `${timeText(position)}/${timeText(length)}` : timeText(position)}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    margin: 10,
+    padding: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#ccc',
+    borderRadius: 5,
+  },
+  pill: {
+    width: 310,
+    maxWidth: '100%',
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: '#F1F3F4',
+  },
+  time: { ...textStyle('regular', RFFonsize(11), '#5679de'), fontVariant: ['tabular-nums'] },
+});

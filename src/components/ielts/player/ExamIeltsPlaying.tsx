@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showAlert } from '@/platform/alert';
+import { useCountdown } from '@/shared/hooks/useEverySecond';
+import { useLoaded } from '@/shared/hooks/useLoaded';
+import type { IeltsScreenProps } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import { useAppDispatch } from '@/store/hooks';
+import { getConfigIeltsAction } from '@/store/ielts/slice';
+import { ieltsPracticeApi } from '@/store/ielts-practice/api';
+import { AudioPlayerCustomize } from './AudioPlayerCustomize';
+import { ClockText, IeltsPlayerHeader } from './IeltsPlayerHeader';
+import { IeltsQuestionBar } from './IeltsQuestionBar';
+import { SectionView } from './SectionView';
+import { type IeltsQuestionItem, isAnswered, workOfSection } from './section';
+import { useIeltsAnswers } from './useIeltsAnswers';
+import { usePlayer } from './usePlayer';
+
+const GOOD = 1;
+
+const askSection = async (ieltsId: string, type: number) => {
+  const reply = await ieltsPracticeApi.getSectionDetailExam({ id: ieltsId, type });
+  if (reply?.status !== GOOD) throw new Error(reply?.message);
+  const { duration, timeServer, startTimeSection, urlMedia } = reply.data;
+  noteServerTime(timeServer);
+  const passed = timeServer ? timeServer - startTimeSection : 0;
+  return {
+    work: workOfSection(ieltsId, reply.data),
+    urlMedia,
+    passed,
+    /** Unix seconds. */
+    end: Math.floor(trustedNow() / 1000) - passed + duration * 60,
+  };
+};
+
+/** The time left; `onEnd` also hears of an end that had come before. */
+const Clock = ({ end, onEnd }: { end: number; onEnd: () => void }) => (
+  <ClockText seconds={useCountdown(end, onEnd)} />
+);
+
+/** One section of a mock test, against its clock. */
+export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIeltsPlaying'>) => {
+  const { ieltsId, type } = route.params;
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { state, data, reload } = useLoaded(`${ieltsId}/${type}`, () => askSection(ieltsId, type));
+  const [part, setPart] = useState(1);
+  const [current, setCurrent] = useState<IeltsQuestionItem>();
+  const [isOver, setOver] = useState(false);
+  const wasTold = useRef(false);
+
+  const answers = useIeltsAnswers(data?.work, {
+    listsAll: false,
+    renew: async () => (await askSection(ieltsId, type)).work,
+  });
+  const player = usePlayer({
+    navigation,
+    answers,
+    submit: (list, token) =>
+      ieltsPracticeApi.putSubmitSectionExam({ token, ieltsId, typeSection: type, data: list }),
+    onAccepted: () => {
+      dispatch(getConfigIeltsAction({ ieltsId }));
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  const tellEnd = () => {
+    setOver(true);
+    if (wasTold.current) return;
+    wasTold.current = true;
+    showAlert("Time's Up", 'The submission period has ended. Please submit your work now.', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Submit', onPress: () => void player.handIn() },
+    ]);
+  };
+  const finish = () =>
+    showAlert(
+      'Confirm Submission',
+      'Are you sure you want to submit your work? Once submitted, you will not be able to make any changes.',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Submit', onPress: () => void player.handIn() },
+      ],
+    );
+
+  const open = async (question: IeltsQuestionItem) => {
+    setCurrent(question);
+    if (question.partNumber === part) return player.view.current?.open(question);
+    // The last words belong to the part that they were typed in.
+    await player.view.current?.flush();
+    setPart(question.partNumber ?? 1);
+  };
+
+  const content = data?.work.parts[part - 1];
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <IeltsPlayerHeader
+        clock={data ? <Clock end={data.end} onEnd={tellEnd} /> : <ClockText seconds={0} />}
+        action={data && 'Finish section'}
+        isBusy={player.isBusy}
+        onAction={finish}
+        goBack={player.leave}
+      />
+      {data?.urlMedia && !isOver && (
+        <AudioPlayerCustomize
+          source={data.urlMedia}
+          isRepeated
+          autoPlay
+          hideAudio
+          startFrom={data.passed}
+        />
+      )}
+      <View style={styles.body}>
+        {state === 'failed' && <LoadFailed onReload={reload} />}
+        {content && answers.answers && (
+          <SectionView
+            key={part}
+            ref={player.view}
+            skill={String(type)}
+            content={content}
+            answers={answers}
+            first={current?.partNumber === part ? current : undefined}
+          />
+        )}
+      </View>
+      {data && (
+        <IeltsQuestionBar
+          dataQs={data.work.questions.map(question => ({
+            ...question,
+            isAnswer: isAnswered(question, answers.of(question.stepId)),
+          }))}
+          currentIndexQs={current?.indexTitle ?? 0}
+          onChangeQs={open}
+        />
+      )}
+      <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />
+      <LoadingOverlay isLoading={state === 'waiting'} bgColor="transparent" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE },
+  body: { flex: 1, paddingHorizontal: 10, backgroundColor: '#E0E5EF' },
+});

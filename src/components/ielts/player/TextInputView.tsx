@@ -1,0 +1,72 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useSteady } from '@/shared/hooks/useSteady';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
+
+const REST = 2_000;
+
+export interface TextInputHandle {
+  /** Reports at once what was typed since the last report. */
+  flush(): void;
+}
+
+type Props = {
+  ref?: Ref<TextInputHandle>;
+  /** What the box begins with. Give another `key` for another task. */
+  textAnswer?: string;
+  onTyped?: (text: string) => void;
+  /** Told two seconds after the last letter, and when the box goes. */
+  updateAnswer?: (text: string) => void;
+};
+
+/** The box for an essay. It keeps its own text: a late report must not undo newer letters. */
+export const TextInputView = ({ ref, textAnswer = '', onTyped, updateAnswer }: Props) => {
+  const [text, setText] = useState(textAnswer);
+  const newest = useRef(textAnswer);
+  const reported = useRef(textAnswer);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const flush = useSteady(() => {
+    clearTimeout(timer.current);
+    if (newest.current === reported.current) return;
+    reported.current = newest.current;
+    updateAnswer?.(newest.current);
+  });
+  useImperativeHandle(ref, () => ({ flush }), [flush]);
+  useEffect(() => flush, [flush]);
+
+  return (
+    <View style={styles.panel}>
+      <TextInput
+        multiline
+        aria-label="Your answer"
+        value={text}
+        onChangeText={next => {
+          newest.current = next;
+          setText(next);
+          onTyped?.(next);
+          clearTimeout(timer.current);
+          timer.current = setTimeout(flush, REST);
+        }}
+        autoCorrect={false}
+        spellCheck={false}
+        style={styles.box}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, padding: 10, backgroundColor: COLORS.WHITE },
+  box: {
+    flex: 1,
+    padding: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.DARK_BLUE,
+    borderRadius: 5,
+    textAlignVertical: 'top',
+    ...textStyle('regular', 16, COLORS.TEXT_STRONG),
+    lineHeight: 24,
+  },
+});
