@@ -53,6 +53,7 @@ test('from the tab a pupil gets through check and rules into a test', { tag: '@t
   await expectSeen(page.getByText(/Sau khi hết 2\/3 thời gian/));
   await shot(page, 'exam-rules');
   await button(page, 'Bắt đầu').dblclick();
+  await expectSeen(button(page, 'Xác nhận vào thi'));
   await expect(page.getByText(/Sau khi hết 2\/3 thời gian/)).toBeHidden();
   expect(standIn.log.to('test/start')).toHaveLength(1);
   expect(standIn.db.schoolExams.has('1209 giua-ki-1.NGUVAN')).toBe(true);

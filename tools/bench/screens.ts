@@ -92,11 +92,20 @@ const rows = Array.from({ length: ROWS }, (_, index) => ({
   percentComplete: index % 101,
 }));
 
+/** Two thirds of them count down, to the second. */
+const now = Math.floor(Date.now() / 1000);
+const exams = Array.from({ length: ROWS }, (_, index) => {
+  const timeStart = now + ((index % 3) - 1) * 200_000 - 100_000;
+  const title = `Kì thi số ${index + 1}`;
+  return { id: `e${index}`, title, subjectCode: 'TOAN', timeStart, timeEnd: timeStart + 200_000 };
+});
+
 const { browser, close } = await startApp();
 const open = () =>
   signedIn(browser, `window.clock = (${CLOCK})()`, {
     '**/tests/config/**pageSize=10*': { status: 1, data: rows },
     '**/listProblem/*': { listProblem: rows },
+    '**/exam/list': exams,
   });
 
 const taps = new Map([1, SLOWDOWN].map(slowdown => [slowdown, [] as number[]]));
@@ -127,6 +136,7 @@ for (const [name, route, params, text] of [
   ['practices', 'PracticeProblem', { problemHiearchyId: 'x' }, 'Bài luyện số 2'],
   ['tests', 'TestCategory', subject, 'Kiểm tra 15 phút: đề số 2'],
   ['profile', 'AccountProfile', {}, 'Độ chính xác'],
+  ['exams', 'ExamSchoolScreen', {}, 'Kì thi số 2'],
 ] as const) {
   const page = await open();
   const devTools = await page.context().newCDPSession(page);

@@ -17,13 +17,16 @@ import {
   CollapsingHeaderScreen,
 } from '@/shared/widgets/CollapsingHeaderScreen';
 import { ConditionRow } from '@/shared/widgets/ConditionRow';
+import { ErrorMessage } from '@/shared/widgets/ErrorMessage';
 import { ErrorText } from '@/shared/widgets/ErrorText';
+import { FilterTabs } from '@/shared/widgets/FilterTabs';
 import { HeaderNavigationUI } from '@/shared/widgets/HeaderNavigationUI';
 import { HeaderTag } from '@/shared/widgets/HeaderTag';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { ImageZoom, type ImageZoomHandle } from '@/shared/widgets/ImageZoom';
 import { NoticeModal, type NoticeModalHandle } from '@/shared/widgets/NoticeModal';
 import { QrCode } from '@/shared/widgets/QrCode';
+import { SchoolCard } from '@/shared/widgets/SchoolCard';
 import { SchoolHeader } from '@/shared/widgets/SchoolHeader';
 import { SectionHeader } from '@/shared/widgets/SectionHeader';
 import { SeekBar } from '@/shared/widgets/SeekBar';
@@ -185,6 +188,19 @@ export const sharedSections: Record<string, () => ReactNode> = {
           source={images.icon_clockExamV3}
         />
       </View>
+    </>
+  ),
+  'shared-school-rows': () => (
+    <>
+      <FilterTabs labels={['Tất cả', 'Chưa hoàn thành', long]} chosen={0} onChoose={nothing} />
+      <View style={{ padding: 15, gap: 15 }}>
+        {[about, long].map((title, place) => (
+          <SchoolCard key={title} title={title} place={place} onPress={nothing}>
+            <Text>{title}</Text>
+          </SchoolCard>
+        ))}
+      </View>
+      <ErrorMessage message="Error with status: 503" onPress={nothing} />
     </>
   ),
   'shared-texts': () => (

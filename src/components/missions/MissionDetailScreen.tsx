@@ -85,9 +85,14 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
   const { askAndOpenTest, testModals } = useTestOpener();
   const [isSettling, setSettling] = useState(true);
 
-  const { state, data, reload } = useLoaded(_id, missionId =>
-    awaitRequest(dispatch, fetchListMissionDetailFromCourseidAction, { missionId }),
-  );
+  const { state, data, reload } = useLoaded(_id, async missionId => {
+    const mission = await awaitRequest(dispatch, fetchListMissionDetailFromCourseidAction, {
+      missionId,
+    });
+    // An error comes as a reply, too.
+    if (!mission.listProblem && !mission.listTest) throw new Error('No mission');
+    return mission;
+  });
   // What was done in between counts at once.
   useOnReturn(reload);
 

@@ -51,10 +51,11 @@ test('missions are sorted by whether they are finished, and count their tasks', 
 });
 
 test.each([
-  ['the list', MissionScreen, undefined],
-  ['a mission', MissionDetailScreen, { item: { _id: 'm1' } }],
-])('%s that does not come can be asked for again', async (_what, view, params) => {
-  const replies: Record<string, unknown> = {};
+  ['the list', MissionScreen, undefined, {}],
+  ['a mission', MissionDetailScreen, { item: { _id: 'm1' } }, {}],
+  ['a refused mission', MissionDetailScreen, { item: { _id: 'm1' } }, { missiondetail: 500 }],
+])('%s that does not come can be asked for again', async (_what, view, params, first) => {
+  const replies: Record<string, unknown> = { ...first };
   playServer(replies);
   await renderScreen(view, { token, params });
   const again = await screen.findByRole('button', { name: 'Tải lại dữ liệu' });

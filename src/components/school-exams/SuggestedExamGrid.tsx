@@ -73,7 +73,7 @@ export const styles = StyleSheet.create({
     width: CARD_WIDTH,
     alignItems: 'center',
     gap: 5,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     paddingVertical: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
