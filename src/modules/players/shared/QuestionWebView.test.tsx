@@ -1,10 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
 import { encodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
-import { type PageHandlers, TestQuestionWebView } from './QuestionWebView';
+import { type PageHandlers, type QuestionPageHandle, TestQuestionWebView } from './QuestionWebView';
 
-/** Scripts given to any page, in order. */
+/** Scripts and texts given to any page, in order. */
 const mockScripts: string[] = [];
 jest.mock('react-native-webview', () => {
   const { useImperativeHandle } = require('react');
@@ -12,7 +13,7 @@ jest.mock('react-native-webview', () => {
   const WebView = ({ ref, ...props }: { ref: never }) => {
     useImperativeHandle(ref, () => ({
       injectJavaScript: (script: string) => mockScripts.push(script),
-      postMessage: () => {},
+      postMessage: (text: string) => mockScripts.push(text),
     }));
     return <View {...props} />;
   };
@@ -21,6 +22,9 @@ jest.mock('react-native-webview', () => {
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become, warnOfMemory } = require('@/platform/app-state/fake');
+
+/** Each document's first word. */
+const LISTENS = 'velmora-page-listens';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -79,6 +83,10 @@ test('the next question is put into the waiting page, and the last one is heard 
   const [next, last] = all('question-page');
   await say(last?.props, written('Câu 1'));
   await say(next?.props, PAGE_SHOWN);
+  // The new page is in sight and takes taps before the old one is ended.
+  expect(page().source).toBe(next?.props.source);
+  await say(last?.props, written('Câu 1'));
+  await rest();
   expect(all('question-page')).toHaveLength(1);
   await say(page(), written('Câu 2'));
   expect(heard).toEqual([[2, ['Câu 2']]]);
@@ -89,11 +97,19 @@ test('the next question is put into the waiting page, and the last one is heard 
 });
 
 test('a question that comes before its page is ready is put in as soon as it is', async () => {
-  const { rerender } = await render(draw(null));
-  await rerender(draw(first));
+  const handle = createRef<QuestionPageHandle>();
+  const drawn = (question: object | null) => (
+    <TestQuestionWebView ref={handle} currentQuestion={question} typeApp={TypeApp.Velmora} />
+  );
+  const { rerender } = await render(drawn(null));
+  await say(waiting(), LISTENS);
+  await rerender(drawn(first));
+  handle.current?.postMessage('LockAnswer');
   expect(mockScripts).toEqual([]);
   await say(page(), PAGE_SHOWN);
-  expect(mockScripts).toEqual([expect.stringContaining('step-id=\\"1\\"')]);
+  await say(page(), LISTENS);
+  // What was meant for the question hasn't gone to the page without one.
+  expect(mockScripts).toEqual([expect.stringContaining('step-id=\\"1\\"'), 'LockAnswer']);
 });
 
 test('only a player in front, on a phone with memory to spare, has a second page', async () => {

@@ -62,6 +62,8 @@ type PageProps<Question extends DataStandard> = Omit<Props<Question>, 'currentQu
   isCurrent: boolean;
   /** Another page is still, or already, the one that the pupil sees. */
   isCovered: boolean;
+  /** The next question is drawn under it. */
+  isOver: boolean;
   onShown: () => void;
   onLost: () => void;
 };
@@ -77,6 +79,7 @@ const Page = <Question extends DataStandard>({
   expectsEssay,
   isCurrent,
   isCovered,
+  isOver,
   onShown,
   onLost,
 }: PageProps<Question>) => {
@@ -97,13 +100,19 @@ const Page = <Question extends DataStandard>({
   const html = shell ?? document ?? '';
   const source = useMemo(() => ({ html, baseUrl: BASE_URL_WEB }), [html]);
 
+  /** Meant for a question that hasn't been put in yet. */
+  const early = useRef<string[]>([]);
+  const isPutIn = !shell || (isReady && question !== undefined);
+
   useLayoutEffect(() => {
     // A question that comes before waits as well: to begin anew would take longer.
-    if (shell && isReady && document) view.current?.hand(document, TAKE_DOCUMENT);
+    if (!shell || !isReady || !document) return;
+    view.current?.hand(document, TAKE_DOCUMENT);
+    for (const text of early.current.splice(0)) view.current?.postMessage(text);
   }, [shell, isReady, document]);
 
   useImperativeHandle(ref, () => ({
-    postMessage: text => view.current?.postMessage(text),
+    postMessage: text => (isPutIn ? view.current?.postMessage(text) : early.current.push(text)),
     injectJavaScript: script => view.current?.injectJavaScript(script),
     flush,
   }));
@@ -128,7 +137,7 @@ const Page = <Question extends DataStandard>({
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, styles.page]}
+      style={[StyleSheet.absoluteFill, styles.page, isOver && styles.over]}
       pointerEvents={isCovered ? 'none' : 'auto'}
       aria-hidden={isCovered}
     >
@@ -152,7 +161,7 @@ const QuestionWebView = <Question extends DataStandard>({
   ...props
 }: Props<Question> & { render: Render }) => {
   const current = currentQuestion ?? undefined;
-  const { pages, show, lose } = useQuestionPages(current, expectsEssay);
+  const { pages, isDrawn, show, lose } = useQuestionPages(current, expectsEssay);
   return (
     <View style={styles.pages}>
       {pages.map(({ id, question }, index) => {
@@ -165,7 +174,8 @@ const QuestionWebView = <Question extends DataStandard>({
             question={question}
             expectsEssay={expectsEssay}
             isCurrent={isCurrent}
-            isCovered={!isCurrent || index < pages.length - 1}
+            isCovered={!isCurrent || (!isDrawn && index < pages.length - 1)}
+            isOver={isDrawn && question !== undefined && !isCurrent}
             onShown={() => show(id)}
             onLost={() => lose(id)}
           />
@@ -178,6 +188,7 @@ const QuestionWebView = <Question extends DataStandard>({
 const styles = StyleSheet.create({
   pages: { flex: 1 },
   page: { backgroundColor: COLORS.WHITE },
+  over: { opacity: 0 },
 });
 
 const practicePage: Render = (question, typeApp) =>

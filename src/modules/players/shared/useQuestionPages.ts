@@ -14,6 +14,8 @@ export type QuestionPage<Question> = {
 const AT_REST = 1_000;
 /** After that the old question goes, whether or not the new one is there. */
 const LONGEST_CHANGE = 1_000;
+/** To end a page takes as long as to draw one: the new question is painted and hears taps first. */
+const UNTIL_PAINTED = 100;
 
 let count = 0;
 const open = <Question>(question?: Question): QuestionPage<Question> => {
@@ -21,7 +23,7 @@ const open = <Question>(question?: Question): QuestionPage<Question> => {
   return { id: count, question };
 };
 
-/** The upper ones cover the lower ones. */
+/** The upper ones cover the lower ones. A browser opens a page anew if it changes its place here. */
 const changeTo = <Question>(pages: QuestionPage<Question>[], question: Question | undefined) => {
   const waiting = pages.find(page => !page.question);
   if (!question) return waiting ? [waiting] : [];
@@ -69,23 +71,17 @@ export const useQuestionPages = <Question extends object>(
   }, [isAtRest, mayWait, question]);
 
   const isChanging = pages.filter(page => page.question).length > 1;
+  const isDrawn = pages.some(page => page.question === question && page.isShown);
   useEffect(() => {
     if (!isChanging) return;
     const end = () => setPages(now => now.filter(page => page.question === question));
-    const timer = setTimeout(end, LONGEST_CHANGE);
+    const timer = setTimeout(end, isDrawn ? UNTIL_PAINTED : LONGEST_CHANGE);
     return () => clearTimeout(timer);
-  }, [isChanging, question]);
+  }, [isChanging, isDrawn, question]);
 
-  /** The page has drawn its question. A browser opens a page anew if it changes its place here. */
+  /** The page has drawn its question. */
   const show = (id: number) =>
-    setPages(now => {
-      const shown = now.find(page => page.id === id);
-      // The phone may have begun the last question's page again. It stands above the new one.
-      if (shown?.question && shown !== now.find(page => page.question)) return now;
-      return now
-        .filter(page => page.id === id || !page.question || !shown?.question)
-        .map(page => (page.id === id ? { ...page, isShown: true } : page));
-    });
+    setPages(now => now.map(page => (page.id === id ? { ...page, isShown: true } : page)));
 
   /** The phone has ended a page: it has no room for two. */
   const lose = (id: number) => {
@@ -93,5 +89,5 @@ export const useQuestionPages = <Question extends object>(
     setPages(now => now.filter(page => page.id !== id || page.question));
   };
 
-  return { pages, show, lose };
+  return { pages, isDrawn, show, lose };
 };
