@@ -29,8 +29,8 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
     { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
     {
       name: 'waiting',
-      // What can differ in a page that waited for its question; looks don't.
-      testMatch: /question-pages\/(answers|commands|kinds|media|moving|results|speaking)\.spec/,
+      // Lessons have other settings for formulas: they are always opened.
+      testMatch: /question-pages\/(?!lessons).*\.spec/,
       use: { viewport: { width: 390, height: 844 }, hasTouch: true, intoWaitingPage: true },
     },
     {
