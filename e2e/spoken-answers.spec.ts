@@ -30,9 +30,12 @@ const openSpoken = async (page: Page, { db }: StandIn) => {
   await expect(page.getByRole('button', { name: 'BỎ QUA' })).toBeVisible();
 };
 
+/** Any second will do: a busy machine may not see the first. */
+const RUNNING = /^0:(0[1-9]|1\d)$/;
+
 const record = async (page: Page) => {
   await micro(page).click();
-  await expect(question(page).getByText('0:01')).toBeVisible();
+  await expect(question(page).getByText(RUNNING)).toBeVisible();
   await micro(page).click();
   await expect(replay(page)).toBeVisible();
   await expect(answerButton(page)).toBeVisible();
@@ -56,7 +59,7 @@ test.describe('with a microphone', () => {
     await openSpoken(page, standIn);
     await shot(page, 'spoken-idle');
     await micro(page).click();
-    await expect(question(page).getByText('0:01')).toBeVisible();
+    await expect(question(page).getByText(RUNNING)).toBeVisible();
     await shot(page, 'spoken-recording');
     await micro(page).click();
     await replay(page).click();
