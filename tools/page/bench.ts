@@ -18,6 +18,7 @@ const SLOWDOWN = 4;
 const KINDS = [
   { name: 'single choice', sample: 'singleChoice', goals: [2, 0.8] },
   { name: 'with formulas', sample: 'singleChoiceFormula', goals: [4, 1.5] },
+  { name: 'school exam', sample: 'singleChoiceExam', goals: [2, 0.8] },
   { name: 'homework essay', sample: 'essayHomework', goals: [4, 2] },
   // Always opened: its formulas are written otherwise than in the page that waits.
   { name: 'page of theory', sample: 'theory', goals: [4] },

@@ -25,7 +25,11 @@ jest.mock('@/shared/files', () => ({ getBlob: async () => new Blob(['ink']) }));
 
 const world = withStandIn();
 withOwnClock();
+let minutes = 0;
 beforeEach(() => {
+  // An attempt is known by its start: within one second it would be the last test's.
+  minutes += 1;
+  jest.setSystemTime(Date.now() + minutes * 60_000);
   jest.clearAllMocks();
   pages.length = 0;
 });
@@ -105,6 +109,20 @@ test('another device’s photos stay when one is taken away here', async () => {
   await say(pages.at(-1), 'RemoveImageAnswer', { dataOptionText: ['Bài làm'], imageAnswer: [] });
   await pass(1_000);
   expect(answer(ESSAY)).toMatchObject({ dataOptionText: ['Bài làm'], imageAnswer: ['other.jpg'] });
+});
+
+test('a photo that didn’t arrive is sent when the app runs again', async () => {
+  const { goTo } = await open();
+  await goTo(ESSAY);
+  world.server.faults.add({ path: '/main/*/signedUrl/answer', drop: 'request' });
+  await say(pages.at(-1), 'ChooseImage', {});
+  await until(() => alerts().length > 0);
+  expect(alerts()).toEqual(['Error getSignedUrlAnswer']);
+  await screen.unmount();
+  world.server.faults.clear();
+  const { answer } = await open();
+  await until(() => answer(ESSAY));
+  expect(answer(ESSAY)?.imageAnswer).toHaveLength(1);
 });
 
 test('a choice after the end doesn’t count', async () => {

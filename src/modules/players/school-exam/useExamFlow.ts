@@ -26,6 +26,11 @@ const AWAKE = 'school exam';
 const UNSENT =
   'Có ảnh hoặc bài ghi âm chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có chúng.';
 
+const UNREAD =
+  'Chưa tải được phần bài làm đã lưu trước đó. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp phần có trên máy này.';
+
+type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
+
 const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 interface Options {
@@ -53,7 +58,10 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const [isAccepted, setAccepted] = useState(false);
   /** The last report of what was being typed has been heard. */
   const isClosed = useRef(false);
-  const mayLackFiles = useRef(false);
+  /** What is missing has been told: the pupil decides. */
+  const hasWarned = useRef(false);
+  /** The answer file has been read, or there was none. */
+  const isRead = useRef(false);
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
   /** Counts the questions that the pupil went to. */
@@ -61,11 +69,11 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
 
   const token = () => store.getState().auth.token;
   const slice = () => store.getState().examPlaying;
-  const isOnScreen = ({ stepId }: SchoolQuestion) =>
+  const isOnScreen = ({ stepId }: Asked) =>
     Boolean(keeper.current) && isSame(slice().currentQuestion?.stepId, stepId);
   /** The page of another question must not hear of this one. */
   const tell = <Key extends keyof QuestionPageCommands>(
-    asked: SchoolQuestion,
+    asked: Asked,
     key: Key,
     value: QuestionPageCommands[Key],
   ) => {
@@ -107,15 +115,15 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     if (trouble) throw trouble;
   };
 
-  const unlock = (asked: SchoolQuestion) => tell(asked, 'LockAnswer', false);
+  const unlock = (asked: Asked) => tell(asked, 'LockAnswer', false);
   /** Never for long: the clock of an exam runs on, and the answer is safe on this device. */
-  const hold = async (asked: SchoolQuestion, work: Promise<unknown>) => {
+  const hold = async (asked: Asked, work: Promise<unknown>) => {
     tell(asked, 'LockAnswer', true);
     await Promise.race([work.catch(() => {}), delay(ANSWER_TIMEOUT)]);
     unlock(asked);
   };
 
-  const track = ({ stepId, stepIndex }: SchoolQuestion, optionId?: Id[]) =>
+  const track = ({ stepId, stepIndex }: Asked, optionId?: Id[]) =>
     void schoolExamTracker.trackWithProperties(
       'SchoolExam',
       {
@@ -225,6 +233,12 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     });
   };
 
+  const readAgain = async (found: AnswerKeeper<UserAnswerItem>) => {
+    const { state } = await found.open();
+    isRead.current ||= state === 'list';
+    showAnswers();
+  };
+
   const open = async () => {
     const info = await ask(exam.getExamTestInfoRequest, { token: token(), testId });
     noteServerTime(info.serverTime);
@@ -236,13 +250,15 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     const { state } = await reading;
     if (isLeft.current) return;
     keeper.current = found;
-    if (state === 'failed') void found.open().then(showAnswers);
+    isRead.current = state === 'list';
+    if (!isRead.current) void readAgain(found);
     const [first] = slice().listQuestion;
     if (first) {
       show(first.stepId);
       opening.reveal(opening.endFirstLoad, false);
     } else opening.endFirstLoad();
     setOpen(true);
+    void files.restore(`${store.getState().user.userJwt?.userId}/${info.logId}`);
   };
 
   const sendKept = () => {
@@ -288,6 +304,9 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     goTo,
     end,
     offerSubmission: async () => {
+      // Without its questions the test would be handed in empty.
+      if (!keeper.current) return;
+      hasWarned.current = false;
       await page.current?.flush();
       if (!refuses()) offer({ isTimeEnd: false });
     },
@@ -306,23 +325,29 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
         imageAnswer: shownFiles.current,
       };
     },
-    /** Before handing in. Rejects once if a file is missing: the pupil decides. */
+    /** Before handing in. Rejects once if something is missing: the pupil decides. */
     settle: async () => {
       await page.current?.flush();
       const hasAll = await files.settle();
-      if (!hasAll && !mayLackFiles.current) {
-        mayLackFiles.current = true;
-        showAlert('Thông báo', UNSENT);
-        throw new Error(UNSENT);
-      }
       // The answers themselves are handed in: the file only tells what other devices have added.
-      await keeper.current?.settle().catch(() => {});
+      await keeper.current?.settle().then(
+        () => {
+          isRead.current = true;
+        },
+        () => {},
+      );
       showAnswers();
+      const problem = (!hasAll && UNSENT) || (!isRead.current && UNREAD);
+      if (!problem || hasWarned.current) return;
+      hasWarned.current = true;
+      showAlert('Thông báo', problem);
+      throw new Error(problem);
     },
     accept: () => {
       const kept = keeper.current;
       keeper.current = undefined;
       setAccepted(true);
+      files.forget();
       void letSleep(AWAKE);
       void kept?.forget().catch(() => {});
     },

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { showAlert } from '@/platform/alert';
+import { recordError } from '@/platform/crash-reporting';
 import { platformName } from '@/platform/device-info';
+import { keyValueStore } from '@/platform/key-value-store';
+import { lastingAddress } from '@/platform/pictures';
 import { createRecorder, RECORD_REFUSED } from '@/platform/recorder';
 import { showAlertPermission } from '@/shared/alerts';
 import { getBlob, getFileType } from '@/shared/files';
@@ -10,6 +13,7 @@ import {
   checkAndRequestPermissionRecordAudio,
 } from '@/shared/permissions/media';
 import { openCamera, selectImageV2 } from '@/shared/photos';
+import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { examPlayingApi } from '@/store/exam-playing/api';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
@@ -41,34 +45,61 @@ const BACK_IN_APP = 1_000;
 const UPLOAD_WAIT = 300;
 const UPLOAD_TIMEOUT = 30_000;
 
+const idsOf = ({ stepId, stepIndex }: SchoolQuestion): Asked => ({ stepId, stepIndex });
+const lasting = (uri: string) => lastingAddress(uri).catch(() => uri);
+
 const NO_ADDRESS = 'Error getSignedUrlAnswer';
 const NOT_UPLOADED = 'Upload image error';
 
-/** A photo or recording with the question that it answers. */
-interface FileAnswer {
-  asked: SchoolQuestion;
-  file: FileToSend;
+type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
+
+/** A photo or recording, with the question that it answers, as the device keeps it. */
+interface KeptFile {
+  asked: Asked;
+  /** Also good after a restart. */
+  address: string;
   extension: string;
+  type: string;
 }
+type FileAnswer = KeptFile & { file: FileToSend };
+
+const withFile = (kept: KeptFile): FileAnswer => ({
+  ...kept,
+  file: { type: kept.type, read: () => getBlob(kept.address) },
+});
 
 interface Options {
   /** Whether the time is over; then the pupil has been told. */
   refuses: () => boolean;
   /** Keeps the address of a file that has arrived. Rejects with what went wrong. */
-  add: (asked: SchoolQuestion, urlFile: string) => Promise<unknown>;
+  add: (asked: Asked, urlFile: string) => Promise<unknown>;
   /** Lets nobody answer on the question's page for as long as the work takes. */
-  hold: (asked: SchoolQuestion, work: Promise<unknown>) => Promise<void>;
-  unlock: (asked: SchoolQuestion) => void;
+  hold: (asked: Asked, work: Promise<unknown>) => Promise<void>;
+  unlock: (asked: Asked) => void;
 }
 
-/** Photos and recordings as answers. Whatever didn't arrive goes along with the next try. */
+/**
+ * Photos and recordings as answers. Whatever didn't arrive stays on the device, also after a restart,
+ * and goes along with the next try.
+ */
 export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   const store = useAppStore();
   const recorder = useRef<ReturnType<typeof createRecorder>>(undefined);
   const recorded = useRef<SchoolQuestion>(undefined);
   const unsent = useRef(new Set<FileAnswer>());
+  /** Where the device keeps them: of this pupil and attempt. */
+  const place = useRef<string>(undefined);
   const underWay = useRef(new Map<FileAnswer, Promise<void>>());
   const resuming = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const keep = () => {
+    if (!place.current) return;
+    const files = [...unsent.current].map(({ file: _, ...kept }) => kept);
+    const saving = files.length
+      ? keyValueStore.setItem(place.current, JSON.stringify(files))
+      : keyValueStore.removeItem(place.current);
+    saving.catch(error => recordError(error, 'Exam files'));
+  };
 
   /** The system's questions, its camera and its library take the pupil out of the app. */
   const unwatched = async <Result>(work: () => Promise<Result>): Promise<Result> => {
@@ -84,9 +115,9 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   };
 
   const upload = async (answer: FileAnswer) => {
-    const { asked, file, extension } = answer;
+    const { asked, file, extension, type } = answer;
     const { token } = store.getState().auth;
-    const body = { extensionFile: extension, fileType: file.type };
+    const body = { extensionFile: extension, fileType: type };
     const ask = () =>
       examPlayingApi.getSignedUrl({ token, body }).catch(cause => {
         throw new Error(NO_ADDRESS, { cause });
@@ -95,8 +126,13 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     const urlFile = await sendFile(file, road).catch((error: Error) => {
       throw error.message === NO_ADDRESS ? error : new Error(NOT_UPLOADED, { cause: error });
     });
-    unsent.current.delete(answer);
-    await add(asked, urlFile);
+    try {
+      await add(asked, urlFile);
+    } finally {
+      // Its address is among the answers now, stored or not.
+      unsent.current.delete(answer);
+      keep();
+    }
   };
 
   /** Once at a time for each file, whoever wants it sent. */
@@ -110,6 +146,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
 
   const deliver = async (answer: FileAnswer): Promise<void> => {
     unsent.current.add(answer);
+    keep();
     const sending = send(answer);
     await hold(answer.asked, sending);
     try {
@@ -133,7 +170,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     if (!photo) return unlock(asked);
     const { uri, name, type } = photo;
     const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
-    await deliver({ asked, extension, file: { type, read: () => getBlob(uri) } });
+    await deliver(withFile({ asked: idsOf(asked), extension, type, address: await lasting(uri) }));
   };
 
   // The pupil may stop while the system still asks for the microphone.
@@ -157,7 +194,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
         return showAlertPermission(MICROPHONE_REFUSED);
       recorder.current ??= createRecorder();
       try {
-        await recorder.current.start(`exam.${EXTENSION}`);
+        // Each has a file of its own: an earlier one may still be on its way.
+        await recorder.current.start(`exam-${Date.now()}.${EXTENSION}`);
         recorded.current = asked;
         begun();
       } catch (error) {
@@ -175,10 +213,9 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       ended();
       if (refuses() || !asked) return;
       if (!uri) return showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
-      // The next recording takes the place of this file.
-      const bytes = await getBlob(uri);
-      const file = { type: getFileType(EXTENSION), read: async () => bytes };
-      void deliver({ asked, extension: EXTENSION, file });
+      const [extension, type] = [EXTENSION, getFileType(EXTENSION)];
+      const address = await lasting(uri);
+      void deliver(withFile({ asked: idsOf(asked), extension, type, address }));
     });
 
   useEffect(
@@ -195,6 +232,26 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     stopRecording,
     /** Another question is wanted: what was being recorded is given up. */
     dropRecording: () => inTurn(async () => void (recorded.current && (await endRecording()))),
+    /** Sends what was left when the attempt was last open. */
+    restore: async (attempt: string) => {
+      const key = DEVICE_KEYS.unsentPhotos + attempt;
+      // A record that can't be read isn't empty: nothing may be written over it.
+      const text = await keyValueStore.getItem(key).catch(() => undefined);
+      if (text === undefined) return;
+      place.current = key;
+      for (const kept of JSON.parse(text ?? '[]') as KeptFile[]) {
+        // The system may have cleared it away. Nobody could ever send it.
+        const bytes = await getBlob(kept.address).catch(() => undefined);
+        if (bytes?.size) unsent.current.add(withFile(kept));
+      }
+      keep();
+      await Promise.allSettled([...unsent.current].map(send));
+    },
+    /** The test is handed in. */
+    forget: () => {
+      unsent.current.clear();
+      keep();
+    },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {
       await Promise.allSettled([...unsent.current].map(send));
