@@ -125,6 +125,19 @@ test('a photo that didn’t arrive is sent when the app runs again', async () =>
   expect(answer(ESSAY)?.imageAnswer).toHaveLength(1);
 });
 
+test('a photo still on its way counts after the exam was left', async () => {
+  const { goTo } = await open();
+  await goTo(ESSAY);
+  world.server.faults.add({ path: '/main/*/signedUrl/answer', delay: 500 });
+  await say(pages.at(-1), 'ChooseImage', {});
+  await step(100);
+  await screen.unmount();
+  const file = () =>
+    [...world.server.db.files].find(([name]) => name.includes('answer/'))?.[1].bytes.toString();
+  await until(file);
+  expect(file()).toContain('/exam/pictures/');
+});
+
 test('a choice after the end doesn’t count', async () => {
   const { answer } = await open();
   const [page] = pages;

@@ -53,6 +53,8 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
 
   /** Of the attempt that is open. Without one there is no question either. */
   const keeper = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
+  /** The same, also once the player is closed: a photo may still arrive. */
+  const attempt = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
   const [isOpen, setOpen] = useState(false);
   const [sending, setSending] = useState(0);
   const [isAccepted, setAccepted] = useState(false);
@@ -79,7 +81,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   ) => {
     if (isOnScreen(asked)) post(key, value);
   };
-  const filesOf = (stepId: Id) => keeper.current?.of(stepId)?.imageAnswer ?? [];
+  const filesOf = (stepId: Id) => attempt.current?.of(stepId)?.imageAnswer ?? [];
 
   const end = async () => {
     if (!keeper.current) return;
@@ -106,7 +108,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   };
 
   const put = async (answer: UserAnswerItem) => {
-    const kept = keeper.current;
+    const kept = attempt.current;
     if (!kept) return;
     setSending(count => count + 1);
     const trouble = await kept.put(answer);
@@ -250,6 +252,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     const { state } = await reading;
     if (isLeft.current) return;
     keeper.current = found;
+    attempt.current = found;
     isRead.current = state === 'list';
     if (!isRead.current) void readAgain(found);
     const [first] = slice().listQuestion;
@@ -346,6 +349,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     accept: () => {
       const kept = keeper.current;
       keeper.current = undefined;
+      attempt.current = undefined;
       setAccepted(true);
       files.forget();
       void letSleep(AWAKE);

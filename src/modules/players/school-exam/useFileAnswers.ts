@@ -87,6 +87,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   const recorder = useRef<ReturnType<typeof createRecorder>>(undefined);
   const recorded = useRef<SchoolQuestion>(undefined);
   const unsent = useRef(new Set<FileAnswer>());
+  const isClosed = useRef(false);
   /** Where the device keeps them: of this pupil and attempt. */
   const place = useRef<string>(undefined);
   const underWay = useRef(new Map<FileAnswer, Promise<void>>());
@@ -152,6 +153,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     try {
       await sending;
     } catch (error) {
+      // It sets out again when the exam is next opened.
+      if (isClosed.current) return;
       const again = unsent.current.has(answer)
         ? [{ text: 'Gửi lại', onPress: () => void deliver(answer) }]
         : [];
@@ -218,13 +221,14 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       void deliver(withFile({ asked: idsOf(asked), extension, type, address }));
     });
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
       clearTimeout(resuming.current);
       void recorder.current?.stop().catch(() => {});
-    },
-    [],
-  );
+    };
+  }, []);
 
   return {
     takePhoto,
