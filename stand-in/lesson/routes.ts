@@ -6,8 +6,11 @@ import { figuresOf } from '../practice/attempts.ts';
 import { bookSeries, chaptersOf, problemsOf, subjectsOf } from '../practice/catalogue.ts';
 import { testsOf } from '../test/catalogue.ts';
 
-const [PRACTICE, VIDEO, TEST] = [0, 2, 3];
+const [PRACTICE, VIDEO, TEST, WORKSHEET] = [0, 2, 3, 4];
 const DONE = 2;
+
+/** Listed before its lessons are ready: nobody can choose it yet. */
+const comingSeries = { id: 'MOI', name: 'Bộ sách sắp ra mắt' };
 
 const seriesOf = ({ db, account }: Pick<Context, 'db' | 'account'>, subjectId: string) =>
   bookSeries.find(({ id }) => id === db.series.get(`${account.userId} ${subjectId}`)) ??
@@ -18,7 +21,7 @@ export const lessonRoutes = routes('main', {
     query: ['subjectCode', 'gradeCode'],
     handle: ({ query, origin }) => {
       const chapters = chaptersOf(query.get('subjectCode') ?? '', query.get('gradeCode') ?? '');
-      const data = chapters.length === 0 ? [] : bookSeries;
+      const data = chapters.length === 0 ? [] : [...bookSeries, comingSeries];
       return {
         status: 1,
         data: data.map(({ id, name }) => ({
@@ -47,13 +50,20 @@ export const lessonRoutes = routes('main', {
       const { subjectId } = params;
       const { gradeId = '' } = who.account;
       const tests = testsOf(subjectId, gradeId);
-      const chapters = chaptersOf(subjectId, gradeId).map((chapter, place) => {
+      const series = seriesOf(who, subjectId);
+      // Each series has an order of its own.
+      const first = bookSeries.findIndex(({ id }) => id === series?.id);
+      const topics = chaptersOf(subjectId, gradeId);
+      const ordered = [...topics.slice(first), ...topics.slice(0, first)];
+      const chapters = ordered.map((chapter, place) => {
         const lessons = problemsOf(chapter).map(({ code, name }, index) => ({
           title: `Bài ${index + 1}. ${name}`,
           status: figuresOf(who, code).status,
           activities: [
-            { activityType: VIDEO, title: `Bài giảng: ${name}`, idVideo: `video-${code}` },
+            { activityType: VIDEO, title: name, idVideo: `video-${code}` },
             { activityType: PRACTICE, title: name, idNumbrook: code },
+            // What the app has no screen for.
+            ...(index === 1 ? [{ activityType: WORKSHEET, title: 'Phiếu học tập' }] : []),
             ...(index === 2
               ? [{ activityType: TEST, title: tests[place]?.title, idTest: tests[place]?.testId }]
               : []),
@@ -66,7 +76,8 @@ export const lessonRoutes = routes('main', {
           lessons,
         };
       });
-      return { status: 1, data: { name: seriesOf(who, subjectId)?.name, chapters } };
+      const review = { title: 'Ôn tập cuối năm', progress: 0, lessons: [] };
+      return { status: 1, data: { name: series?.name, chapters: [...chapters, review] } };
     },
   },
 

@@ -99,6 +99,11 @@ const exams = Array.from({ length: ROWS }, (_, index) => {
   const title = `Kì thi số ${index + 1}`;
   return { id: `e${index}`, title, subjectCode: 'TOAN', timeStart, timeEnd: timeStart + 200_000 };
 });
+const chapters = Array.from({ length: 100 }, (_, index) => ({
+  title: `Chương số ${index + 1}`,
+  progress: index,
+  lessons: [],
+}));
 
 const { browser, close } = await startApp();
 const open = () =>
@@ -106,6 +111,7 @@ const open = () =>
     '**/tests/config/**pageSize=10*': { status: 1, data: rows },
     '**/listProblem/*': { listProblem: rows },
     '**/exam/list': exams,
+    '**/lesson-video/doing/*': { status: 1, data: { name: 'Toán 9', chapters } },
   });
 
 const taps = new Map([1, SLOWDOWN].map(slowdown => [slowdown, [] as number[]]));
@@ -137,6 +143,7 @@ for (const [name, route, params, text] of [
   ['tests', 'TestCategory', subject, 'Kiểm tra 15 phút: đề số 2'],
   ['profile', 'AccountProfile', {}, 'Độ chính xác'],
   ['exams', 'ExamSchoolScreen', {}, 'Kì thi số 2'],
+  ['100 chapters', 'LessonProblem', { subjectId: 'TOAN' }, 'Chương số 2'],
 ] as const) {
   const page = await open();
   const devTools = await page.context().newCDPSession(page);

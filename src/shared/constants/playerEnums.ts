@@ -27,6 +27,18 @@ export const TypeAnswer = {
 } as const;
 export type TypeAnswer = CodeOf<typeof TypeAnswer>;
 
+/** What a textbook lesson offers. */
+export const ActivityType = {
+  Practice: 0,
+  Mathigon: 1,
+  Video: 2,
+  Test: 3,
+  Worksheet: 4,
+  SpeakingAI: 5,
+  Flashcard: 6,
+} as const;
+export type ActivityType = CodeOf<typeof ActivityType>;
+
 /** State of the button in a player's footer. */
 export const ButtonStatus = {
   Skip: 0,

@@ -62,6 +62,7 @@ export const COLORS = {
   PERIWINKLE: '#7E96EC',
   SKY_BLUE: '#64B2ED',
   AQUA: '#56CCF2',
+  CHAPTER_BLUE: '#0161AF',
   BABY_BLUE: '#A2DDFF',
   SOFT_BLUE: '#DCEBFB',
   VIOLET: '#674ffa',
@@ -72,6 +73,7 @@ export const COLORS = {
   GREEN: '#55B619',
   DARK_GREEN: '#3F9A0B',
   EMERALD: '#27AE60',
+  MINT: '#49DF94',
   LIME: '#68C721',
   DONE: '#00c259',
 

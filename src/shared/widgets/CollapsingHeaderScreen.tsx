@@ -39,6 +39,9 @@ type Props<Item> = Partial<List<Item>> & {
   children?: ReactNode;
 };
 
+/** As in `RowList`: an old phone must draw new rows between two frames. */
+const SMOOTH = { windowSize: 7, maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16 };
+
 /** A screen whose large header shrinks to a title bar while its content scrolls up. */
 export const CollapsingHeaderScreen = <Item,>({
   ref,
@@ -80,6 +83,7 @@ export const CollapsingHeaderScreen = <Item,>({
         ListHeaderComponent={<View>{children}</View>}
         contentContainerStyle={{ paddingTop: height }}
         showsVerticalScrollIndicator={false}
+        {...SMOOTH}
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           rows.current?.scrollToOffset({
             offset: height - stickyHeight + index * averageItemLength,

@@ -58,7 +58,8 @@ export interface VideoLessonSubject {
   text: string;
 }
 
-interface LessonActivity {
+export interface LessonActivity {
+  /** See `ActivityType`. */
   activityType: number;
   title: string;
   /** Of a practice, a media lesson or a test. */
@@ -67,18 +68,22 @@ interface LessonActivity {
   idTest?: string;
 }
 
+export interface TextbookLesson {
+  title: string;
+  /** 2: done */
+  status: number;
+  activities: LessonActivity[];
+}
+
+export interface TextbookChapter {
+  title: string;
+  /** 0 to 100 */
+  progress: number;
+  lessons: TextbookLesson[];
+}
+
 /** The course of the textbook series that the pupil chose for a subject. */
 export interface TextbookCourse {
   name: string;
-  chapters: {
-    title: string;
-    /** 0 to 100 */
-    progress: number;
-    lessons: {
-      title: string;
-      /** 2: done */
-      status: number;
-      activities: LessonActivity[];
-    }[];
-  }[];
+  chapters: TextbookChapter[];
 }

@@ -1,5 +1,7 @@
 import {
+  BookScreen,
   CompetitionTestList,
+  CourseListScreen,
   ExamsCategoryNew,
   GroupGameScreen,
   LectureDetail,
@@ -9,9 +11,11 @@ import {
   PracticeSubjectScreen,
   TestInfoScreen,
   TestSubjectsScreen,
+  TextbookCourseScreen,
   TheoryCourseScreen,
   TheorySubjectsScreen,
   VideoAndTheoryPlayer,
+  VideoSubjectsScreen,
 } from '@/components/self-study';
 import { PracticeCorePlaying, TestCorePlaying, TestCoreResult, VideoLessonCore } from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
@@ -21,20 +25,20 @@ const options = LockedScreenOptions();
 
 export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   LectureDetail: { getComponent: () => LectureDetail },
-  LessonSubject: {},
-  LessonProblem: {},
-  Book: {},
+  LessonSubject: { getComponent: () => VideoSubjectsScreen },
+  LessonProblem: { getComponent: () => TextbookCourseScreen },
+  Book: { getComponent: () => BookScreen },
   TheoryListSubject: { getComponent: () => TheorySubjectsScreen },
   TheoryAcordition: { getComponent: () => TheoryCourseScreen },
   VideoAndTheoryPlayer: { getComponent: () => VideoAndTheoryPlayer },
   LessonDetailIframe: { getComponent: () => LessonDetailIframe },
-  LessonCourse: {},
+  LessonCourse: { getComponent: () => CourseListScreen },
   PracticeSubject: { getComponent: () => PracticeSubjectScreen },
   PracticeChapter: { getComponent: () => PracticeChapterNew },
   PracticeProblem: { getComponent: () => PracticeProblemScreen },
   TestCategory: { getComponent: () => ExamsCategoryNew },
   TestSubjects: { getComponent: () => TestSubjectsScreen },
-  VideoScreen: {},
+  VideoScreen: { getComponent: () => VideoSubjectsScreen },
   AmcbebrashPractice: { getComponent: () => CompetitionTestList },
   TestInfoToDeepLink: { getComponent: () => TestInfoScreen },
   ExamScreen: { getComponent: () => TestSubjectsScreen },

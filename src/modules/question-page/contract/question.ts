@@ -5,17 +5,6 @@ import type { TypeAnswer } from '@/shared/constants/playerEnums';
 export const WebViewType = { Assigment: 0, School: 1, Default: 2 } as const;
 export type WebViewType = CodeOf<typeof WebViewType>;
 
-export const ActivityType = {
-  Practice: 0,
-  Mathigon: 1,
-  Video: 2,
-  Test: 3,
-  Worksheet: 4,
-  SpeakingAI: 5,
-  Flashcard: 6,
-} as const;
-export type ActivityType = CodeOf<typeof ActivityType>;
-
 export type PageMode = {
   /** The player checks every answer at once. */
   isPractice?: boolean;

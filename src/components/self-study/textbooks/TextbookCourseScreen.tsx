@@ -1,0 +1,136 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREEN_WIDTH } from '@/shared/constants/const';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { getBackroundImageSubject } from '@/shared/subjects/display';
+import { getIconSubject } from '@/shared/subjects/icons';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { useAccordion } from '@/shared/widgets/Accordion';
+import type { CollapsingHeaderHandle } from '@/shared/widgets/CollapsingHeaderScreen';
+import { Icon } from '@/shared/widgets/Icon';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
+import { asList } from '@/store/request/slice';
+import type { TextbookChapter } from '@/store/video/types';
+import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
+import { type BookSwitcherHandle, BookSwitcherModal } from './BookSwitcherModal';
+import { LessonActivityList } from './LessonActivityList';
+import { LessonChapterHeader } from './LessonChapterHeader';
+import { useTextbookCourse } from './useTextbookCourse';
+
+const NoChapters = () => {
+  const colors = useColors();
+  return (
+    <View style={styles.empty}>
+      <Image source={require('@/asserts/images/icon_nodata.png')} style={styles.nothing} />
+      <Text style={[styles.text, { color: colors.text }]}>Bộ sách này hiện chưa có dữ liệu</Text>
+    </View>
+  );
+};
+
+/** A subject's textbook: its chapters, their lessons, and what there is to do in each. */
+export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) => {
+  const { subjectId, bgBook, nameBook } = route.params;
+  const { top, bottom } = useSafeAreaInsets();
+  const { state, bookName, courseName, chapters, reload, series, switchTo, isSwitching } =
+    useTextbookCourse(subjectId, nameBook);
+  const list = useRef<CollapsingHeaderHandle>(null);
+  const switcher = useRef<BookSwitcherHandle>(null);
+
+  const renderChapter = useAccordion<TextbookChapter>(
+    {
+      renderHeader: chapter => <LessonChapterHeader {...chapter} />,
+      renderContent: ({ item }) => <LessonActivityList data={asList(item.lessons)} />,
+      onOpen: index => index > 0 && list.current?.scrollToRow(index - 1),
+    },
+    chapters,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other chapters begin at the first.
+  useEffect(() => list.current?.scrollToRow(0), [chapters]);
+
+  const empty = {
+    waiting: <ActivityIndicator size="large" aria-label="Đang tải" color={COLORS.GRAY} />,
+    failed: <LoadFailed onReload={reload} />,
+    shown: <NoChapters />,
+  };
+  return (
+    <>
+      <CollapsingTitleScreen
+        ref={list}
+        title={bookName}
+        height={0.6 * SCREEN_WIDTH}
+        headerColor={bgBook}
+        picture={getBackroundImageSubject(subjectId)}
+        foreground={
+          <View style={styles.head}>
+            <Pressable
+              role="button"
+              aria-label={`Đổi bộ sách: ${bookName ?? ''}`}
+              hitSlop={8}
+              onPress={() => switcher.current?.openModal()}
+              style={({ pressed }) => [styles.pill, { top: top + 10 }, pressed && styles.pressed]}
+            >
+              <Text numberOfLines={1} style={styles.pillText}>
+                {bookName}
+              </Text>
+              <Icon name="refresh" size={16} color={COLORS.WHITE} />
+            </Pressable>
+            <Image source={getIconSubject(subjectId)} style={styles.subject} />
+            <Text role="heading" numberOfLines={2} style={styles.course}>
+              {courseName}
+            </Text>
+          </View>
+        }
+        data={chapters}
+        renderItem={renderChapter}
+        ListEmptyComponent={<View style={styles.empty}>{empty[state]}</View>}
+        ListFooterComponent={<View style={{ height: 20 + bottom }} />}
+      />
+      <BookSwitcherModal
+        ref={switcher}
+        dataDrop={series.data}
+        nameBook={bookName}
+        isBusy={isSwitching}
+        empty={
+          {
+            waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS.WHITE} />,
+            failed: <LoadFailed onReload={series.reload} />,
+            shown: <NoData onReload={series.reload} />,
+          }[series.state]
+        }
+        onChoose={async chosen => {
+          if (await switchTo(chosen)) switcher.current?.closeModal();
+        }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The pictures of most subjects leave the left half free.
+  head: { flex: 1, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 20, paddingBottom: 20 },
+  pill: {
+    position: 'absolute',
+    right: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    maxWidth: SCREEN_WIDTH - 90,
+    height: 36,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.WHITE,
+    borderRadius: 18,
+  },
+  pressed: { opacity: 0.6 },
+  pillText: { flexShrink: 1, ...textStyle('bold', RFFonsize(13), COLORS.WHITE) },
+  subject: { width: 60, height: 60, borderRadius: 12, resizeMode: 'contain' },
+  course: { maxWidth: '60%', ...textStyle('bold', RFFonsize(18), COLORS.WHITE) },
+  empty: { alignItems: 'center', gap: 10, paddingTop: 30 },
+  nothing: { width: 150, height: 150, resizeMode: 'contain' },
+  text: textStyle('regular', RFFonsize(14)),
+});
