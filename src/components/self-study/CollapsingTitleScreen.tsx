@@ -28,7 +28,7 @@ export const CollapsingTitleScreen = <Item,>({ title, height, ...screen }: Props
         </Text>
       }
       fixed={
-        <View style={{ paddingTop: top }}>
+        <View style={{ paddingTop: top, pointerEvents: 'box-none' }}>
           <StickyBackHeader onPress={() => navigation.goBack()} />
         </View>
       }

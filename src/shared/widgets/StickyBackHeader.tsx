@@ -25,7 +25,9 @@ export const StickyBackHeader = ({ onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  // What the open header has beside the arrow can be touched.
   bar: {
+    pointerEvents: 'box-none',
     width: '100%',
     height: STICKY_HEIGHT,
     flexDirection: 'row',

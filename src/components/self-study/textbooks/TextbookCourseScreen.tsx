@@ -88,7 +88,9 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
         renderItem={renderChapter}
         ListEmptyComponent={<View style={styles.empty}>{empty[state]}</View>}
         ListFooterComponent={<View style={{ height: 20 + bottom }} />}
-      />
+      >
+        <View style={styles.gap} />
+      </CollapsingTitleScreen>
       <BookSwitcherModal
         ref={switcher}
         dataDrop={series.data}
@@ -125,11 +127,13 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: COLORS.WHITE,
     borderRadius: 18,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   pressed: { opacity: 0.6 },
   pillText: { flexShrink: 1, ...textStyle('bold', RFFonsize(13), COLORS.WHITE) },
   subject: { width: 60, height: 60, borderRadius: 12, resizeMode: 'contain' },
   course: { maxWidth: '60%', ...textStyle('bold', RFFonsize(18), COLORS.WHITE) },
+  gap: { height: 6 },
   empty: { alignItems: 'center', gap: 10, paddingTop: 30 },
   nothing: { width: 150, height: 150, resizeMode: 'contain' },
   text: textStyle('regular', RFFonsize(14)),
