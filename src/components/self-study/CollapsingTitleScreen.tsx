@@ -28,7 +28,7 @@ export const CollapsingTitleScreen = <Item,>({ title, height, ...screen }: Props
         </Text>
       }
       fixed={
-        <View style={{ paddingTop: top, pointerEvents: 'box-none' }}>
+        <View style={[styles.fixed, { paddingTop: top }]}>
           <StickyBackHeader onPress={() => navigation.goBack()} />
         </View>
       }
@@ -37,6 +37,7 @@ export const CollapsingTitleScreen = <Item,>({ title, height, ...screen }: Props
 };
 
 const styles = StyleSheet.create({
+  fixed: { pointerEvents: 'box-none' },
   title: {
     paddingHorizontal: 60,
     ...textStyle('bold', RFFonsize(18), COLORS.WHITE),
