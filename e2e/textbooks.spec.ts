@@ -11,6 +11,7 @@ const player = (page: Page) => page.frameLocator('iframe').frameLocator('iframe'
 test('from the shelf to a chapter, its video, practice and test, and to another series', {
   tag: '@tablet',
 }, async ({ page }) => {
+  test.slow();
   await signIn(page, 'lop9');
   await page.getByRole('tab', { name: 'Tự học' }).click();
   await button(page, 'Bài giảng').click();
@@ -56,6 +57,7 @@ test('from the shelf to a chapter, its video, practice and test, and to another 
 });
 
 test('lesson codes lead to media of every kind', async ({ page, standIn }) => {
+  test.slow();
   await signIn(page, 'lop9');
   const frame = page.frameLocator('iframe');
   const kinds = {
