@@ -16,13 +16,13 @@ import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
+import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerInputSwitch } from './AnswerInputSwitch';
 import { AnswerSheetQuestionStrip } from './AnswerSheetQuestionStrip';
 import { HomeworkSubmittedOverlay, TimeEndSubmitModal } from './dialogs';
 import { FORMS, type Form } from './forms';
 import { ModalAnswerPDF } from './ModalAnswerPDF';
 import { PdfDocumentView } from './PdfDocumentView';
-import { PdfHomeworkHeader } from './PdfHomeworkHeader';
 import { useSheetAnswers } from './useSheetAnswers';
 import { AFTER_DIALOG, useSheetHandIn } from './useSheetHandIn';
 import { useSheetLoad } from './useSheetLoad';
@@ -90,7 +90,8 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
 
   return (
     <View style={styles.screen}>
-      <PdfHomeworkHeader
+      <PlayerHeader
+        tag="Bài tập"
         endTime={isTimed && !isDone ? doing.startTime + doing.duration : undefined}
         onEnd={endTime}
         onPause={() => setPaused(true)}

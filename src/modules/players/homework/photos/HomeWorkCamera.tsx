@@ -20,9 +20,9 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { submitV2Assignment } from '@/store/school-online/api';
+import { PlayerHeader } from '../shared/PlayerHeader';
 import { useHandIn } from '../shared/useHandIn';
 import { AnswerSheet } from './AnswerSheet';
-import { PictureHomeworkHeader } from './PictureHomeworkHeader';
 import { PictureHomeworkPauseModal } from './PictureHomeworkPauseModal';
 import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
 import { TaskDocument } from './TaskDocument';
@@ -126,7 +126,8 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
 
   return (
     <View style={styles.screen}>
-      <PictureHomeworkHeader
+      <PlayerHeader
+        tag="Camera"
         endTime={
           doing?.assignmentType === AssignmentType.exam
             ? doing.startTime + doing.duration

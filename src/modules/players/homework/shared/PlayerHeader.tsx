@@ -7,7 +7,7 @@ import { convertSeconds } from '@/shared/time';
 import { HeaderTag } from '@/shared/widgets/HeaderTag';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { useHomeworkCountdown } from '../shared/useHomeworkCountdown';
+import { useHomeworkCountdown } from './useHomeworkCountdown';
 
 const AssignmentTimer = ({ endTime, onEnd }: { endTime: number; onEnd: () => void }) => (
   <Text role="timer" style={styles.time}>
@@ -16,19 +16,21 @@ const AssignmentTimer = ({ endTime, onEnd }: { endTime: number; onEnd: () => voi
 );
 
 type Props = {
+  tag: string;
   /** Of a timed homework, in Unix seconds. */
   endTime: number | undefined;
   onEnd: () => void;
   onPause: () => void;
 };
 
-export const PictureHomeworkHeader = ({ endTime, onEnd, onPause }: Props) => (
+/** Over homework that is a document: what it is, how long there is left, and a rest. */
+export const PlayerHeader = ({ tag, endTime, onEnd, onPause }: Props) => (
   <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top + 10 }]}>
-    <HeaderTag tag="Camera" />
+    <HeaderTag tag={tag} />
     {endTime !== undefined && <AssignmentTimer endTime={endTime} onEnd={onEnd} />}
     <View style={styles.rest} />
     <RippleTouchable aria-label="Tạm dừng" hitSlop={12} onPress={onPause} style={styles.pause}>
-      <Icon name="pause" size={20} color={COLORS.WHITE} />
+      <Icon name="pause" size={18} color={COLORS.WHITE} />
     </RippleTouchable>
   </View>
 );
@@ -38,10 +40,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: 10,
-    paddingHorizontal: 15,
+    paddingLeft: 20,
     backgroundColor: COLORS.DARK_BLUE,
   },
-  time: textStyle('bold', RFFonsize(15), COLORS.WHITE),
+  time: { ...textStyle('bold', RFFonsize(15), COLORS.WHITE), marginLeft: 6 },
   rest: { flex: 1 },
-  pause: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  pause: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 20 },
 });
