@@ -3,7 +3,7 @@
  * until the test's end, whatever refuses them, and lie on the device meanwhile.
  */
 import { trustedNow } from '@/shared/trustedNow';
-import { NETWORK_ERROR, TIMEOUT_ERROR } from '../http/transports';
+import { isOutage, TIMEOUT_ERROR } from '../http/transports';
 import type { TestAnswerBody, TestAnswerReply, TestQuestion } from '../test-playing/types';
 import { isSameAttempt, type UnsentRecord } from './unsentRecord';
 
@@ -16,7 +16,6 @@ const ROUNDS = 3;
 const SOON = 2_000;
 const PATIENCE = 20_000;
 
-const isOutage = (reason: unknown) => reason === NETWORK_ERROR || reason === TIMEOUT_ERROR;
 /** Not a session that has lapsed, too many requests or a server in trouble: those pass. */
 export const isRefusal = (reason: unknown) =>
   /^Error with status 4(?!01|08|29)/.test(String(reason));

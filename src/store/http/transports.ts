@@ -4,6 +4,11 @@ import { getHeaders } from './headers';
 
 export const NETWORK_ERROR = 'Network request failed';
 export const TIMEOUT_ERROR = 'timeout';
+/** The server hasn't said no: the same may work in a minute. */
+export const isOutage = (reason: unknown): boolean =>
+  [NETWORK_ERROR, TIMEOUT_ERROR].includes(
+    String(reason instanceof Error ? reason.message : reason),
+  );
 export const TIMEOUT_MESSAGE = 'Yêu cầu đã hết thời gian, vui lòng thử lại sau!';
 
 /**

@@ -232,6 +232,8 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
           )}
           <ButtonSquare
             title={panel === Panel.handIn ? 'Trở về' : 'Quay lại'}
+            // Nobody is to leave work that "isn't handed in" while it just is being.
+            disabled={panel === Panel.handIn && isOpening}
             onPress={panel === Panel.handIn ? handleClickExit : closeModal}
             containerStyle={[styles.button, styles.back]}
           />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openResult, resultOpenerOf } from '@/components/common/assignments/resultRoutes';
@@ -49,15 +49,23 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
   const timeOver = useRef(false);
   useOnLeave(() => setPaused(false));
 
+  // However the pupil leaves, the lists behind show how far the homework has come.
+  useEffect(
+    () => () => {
+      dispatch(getHomeWorkRequest({}));
+    },
+    [dispatch],
+  );
   const leave = () => {
-    dispatch(getHomeWorkRequest({}));
     if (navigation.isFocused()) navigation.goBack();
   };
   const onDone = () => {
     setOpen(false);
     const { assignmentContentType } = doing ?? itemData;
     const opener = resultOpenerOf(assignmentContentType);
-    if (opener === 'gotoDetail' && navigation.isFocused()) {
+    // Whoever has gone elsewhere meanwhile is told on coming back.
+    if (!navigation.isFocused()) setDone(true);
+    else if (opener === 'gotoDetail') {
       const permissionViewResult = doing?.permissionViewResult ?? TypePermissionViewResult.view;
       openResult(navigation.replace, opener, { assignId, title, permissionViewResult });
     } else if (form.tellsHandedIn) setDone(true);

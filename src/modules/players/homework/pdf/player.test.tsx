@@ -155,6 +155,12 @@ const cases = Object.entries(phases).flatMap(([phase, where]) =>
     fault: { ...where, ...what },
   })),
 );
+// Handing in has half a minute.
+cases.push({
+  phase: 'handing in',
+  trouble: 'a reply much too late',
+  fault: { path: `${SCHOOL}/submit/*`, delay: 35_000 },
+});
 
 test.each(cases)('$phase: $trouble loses nothing', async ({ fault }) => {
   await getCreateAssignments({ assignId: PDF2025 });

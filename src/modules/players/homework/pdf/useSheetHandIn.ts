@@ -6,6 +6,7 @@ import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { delay } from '@/shared/time';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getVersionName } from '@/store/http/headers';
+import { isOutage } from '@/store/http/transports';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
 import { actionSubmitV2Assignment } from '@/store/school-online/slice';
@@ -75,20 +76,24 @@ export const useSheetHandIn = (
     if (!(await answers.photosArrived())) return close();
     answers.flush();
     void record().catch(() => undefined);
-    try {
+    // The dialog at the end of the time has no other way out.
+    const next = isTimeOver() ? leave : undefined;
+    let isSettled = false;
+    const submitAll = async () => {
       // An earlier visit may have left answers on this device, which only the keeper knows.
       if (!keeper.current) await open();
       await keeper.current?.settle();
-    } catch {
-      return tell(UNSENT);
-    }
-    const problem = await handIn(() =>
-      handsInByWorker
+      isSettled = true;
+      return handsInByWorker
         ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
-        : submitV2Assignment({ token, assignId }),
-    );
-    // The dialog at the end of the time has no other way out.
-    if (problem) return tell(problem, isTimeOver() ? leave : undefined);
+        : submitV2Assignment({ token, assignId });
+    };
+    try {
+      const problem = await handIn(submitAll);
+      if (problem) return tell(problem, next);
+    } catch (reason) {
+      return tell(isSettled ? undefined : UNSENT, isOutage(reason) ? undefined : next);
+    }
     await keeper.current?.forget();
     close();
     onDone();

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
 import { alertNetwork } from '@/shared/alerts';
+import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { noteServerTime } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
@@ -63,13 +64,15 @@ export const useSheetLoad = (assignId: string) => {
     return { doing, questions, found };
   };
 
+  const begin = useLatest();
   const { state, data, reload } = useLoaded(assignId, async () => {
+    const isHere = begin();
     const opened = await open().catch(error => {
-      alertNetwork(undefined, NO_DOING);
+      if (isHere()) alertNetwork(undefined, NO_DOING);
       throw error;
     });
     const { found } = opened;
-    if (found.state === 'failed') {
+    if (found.state === 'failed' && isHere()) {
       // The pupil goes on with what this device knows; the file's answers come in with the next one.
       alertNetwork(undefined, `${found.error.message} statusCode: 5001`);
     }

@@ -44,8 +44,12 @@ export const loadPhotoHomework = async (
   token: string,
 ): Promise<PictureDoingData> => {
   const { status, data } = await getDoingPmg({ token, assignId });
-  if (status !== 1 || !Array.isArray(data?.listAnswer)) throw new Error('No running attempt');
-  return data;
+  // Before the first photo there may be no list.
+  const listAnswer = data?.listAnswer ?? [];
+  if (status !== 1 || !data?.logId || !Array.isArray(listAnswer)) {
+    throw new Error('No running attempt');
+  }
+  return { ...data, listAnswer };
 };
 
 export type PhotoAnswers = Awaited<ReturnType<typeof openPhotoAnswers>>;

@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
+import { isOutage } from '@/store/http/transports';
 import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
 import { dialogColor } from '../../shared/ExitModal';
@@ -23,10 +23,6 @@ type Props = {
   isOnItsWay: boolean;
   handIn: (isWanted: () => boolean) => Promise<HandedIn>;
 };
-
-const OUTAGES: unknown[] = [NETWORK_ERROR, TIMEOUT_ERROR];
-const isOutage = (reason: unknown) =>
-  OUTAGES.includes(reason instanceof Error ? reason.message : reason);
 
 /** Hands the homework in. Once the time is out there is no other way. */
 export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {

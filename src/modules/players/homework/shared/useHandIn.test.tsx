@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
+import { submitV2Assignment } from '@/store/school-online/api';
 import { useHandIn } from './useHandIn';
 
 const mockDispatch = jest.fn();
@@ -35,3 +36,32 @@ test.each([
   expect(Globals.updateListHomework).toHaveBeenCalledTimes(told);
   expect(mockDispatch).toHaveBeenCalledTimes(told);
 });
+
+const garbled = ['', 'null', '[]', '"OK"', '{}', '{"status":"1"}', '{"status":1', '<p>502</p>'];
+
+test.each([...garbled, undefined])(
+  'after the reply %j, only what the server holds counts',
+  async text => {
+    jest.useFakeTimers();
+    const { result } = await renderHook(() => useHandIn('b1'));
+    for (const status of [Doing, Submit]) {
+      jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { signal } = {}) => {
+        const isSubmit = String(address).includes('/submit/');
+        if (!isSubmit) return new Response(JSON.stringify({ status: 1, data: { status } }));
+        if (text !== undefined) return new Response(text);
+        return new Promise((_, reject) => {
+          signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+        });
+      });
+      const isDone = result
+        .current(() => submitV2Assignment({ token: '', assignId: 'b1' }))
+        .then(
+          problem => problem === undefined,
+          () => false,
+        );
+      await jest.advanceTimersByTimeAsync(30_000);
+      expect(await isDone).toBe(status === Submit);
+    }
+    jest.useRealTimers();
+  },
+);

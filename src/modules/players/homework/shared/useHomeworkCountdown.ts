@@ -25,8 +25,8 @@ export const useHomeworkCountdown = (endTime: number, onEnd: () => void): number
 
   const end = async () => {
     // The phone may be two minutes fast: nobody loses them for want of another look.
-    const seconds = trustedNow() / 1000 - ((await look()) ?? ahead);
-    if (seconds < endTime || ended.current === endTime) return;
+    const found = (await look()) ?? ahead;
+    if (trustedNow() / 1000 - found < endTime || ended.current === endTime) return;
     ended.current = endTime;
     onEnd();
   };

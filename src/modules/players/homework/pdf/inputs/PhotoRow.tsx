@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { alertImageErr } from '@/shared/alerts';
 import { LIMIT_NUMBER_PICTURES } from '@/shared/constants/const';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { COLORS } from '@/shared/theme/colors';
 import { shadowStyle } from '@/shared/theme/styles';
 import { Icon } from '@/shared/widgets/Icon';
@@ -65,6 +66,8 @@ export const PhotoRow = ({ photos, onChange, addPhoto }: Props) => {
       setBusy(count => count - 1);
     }
   };
+  /** Another photo may arrive while the pupil is asked. */
+  const drop = useSteady((address: string) => onChange(photos.filter(photo => photo !== address)));
   const remove = (address: string) => {
     const isNewest = ask();
     showAlert('Xóa ảnh', 'Bạn có chắc chắn muốn xóa ảnh này không?', [
@@ -72,7 +75,7 @@ export const PhotoRow = ({ photos, onChange, addPhoto }: Props) => {
       {
         text: 'Xóa',
         style: 'destructive',
-        onPress: () => isNewest() && onChange(photos.filter(photo => photo !== address)),
+        onPress: () => isNewest() && drop(address),
       },
     ]);
   };

@@ -45,7 +45,8 @@ const ResultQuestionCell = memo(({ question, index, onPress }: CellProps) => {
 
 const Answer = ({ question }: { question: ResultQuestion }) => {
   const zoom = useRef<ImageZoomHandle>(null);
-  const { typeAnswer, userImageAnswer: photos = [], userOptionText } = question;
+  const { typeAnswer, userImageAnswer, userOptionText } = question;
+  const photos = userImageAnswer ?? [];
   const text = userOptionText?.map(plainText).join('');
   return (
     <>
@@ -72,12 +73,12 @@ const Answer = ({ question }: { question: ResultQuestion }) => {
 
 const Card = memo(({ question }: { question?: ResultQuestion }) => {
   if (!question) return <View style={styles.card} />;
-  const { stepIndex, score = 0, scoreTeacher, maxScore = 0, contentNoteTeacher } = question;
+  const { stepIndex, score, scoreTeacher, maxScore, contentNoteTeacher } = question;
   return (
     <View style={styles.card}>
       <Text role="heading" style={styles.title}>
         Câu {stepIndex + 1}
-        <Text style={styles.score}>{`  ${scoreTeacher || score}/${maxScore} điểm`}</Text>
+        <Text style={styles.score}>{`  ${scoreTeacher || score || 0}/${maxScore ?? 0} điểm`}</Text>
       </Text>
       <Text style={styles.label}>Câu trả lời của học sinh </Text>
       <Answer question={question} />

@@ -13,12 +13,12 @@ import { TeacherNote } from './TeacherNote';
 
 /** Right, wrong, or of several statements each one. */
 const Marks = ({ question }: { question: ResultQuestion }) => {
-  const { percentRight, typeAnswer, answerFreeText = [], userOptionText } = question;
+  const { percentRight, typeAnswer, answerFreeText, userOptionText } = question;
   if (percentRight === 100)
     return <Image alt="Đúng" source={images.icon_true} style={styles.mark} />;
   if (percentRight === 0) return <Image alt="Sai" source={images.icon_false} style={styles.mark} />;
   if (typeAnswer !== TypeAnswerPDF.TRUE_FALSE) return null;
-  return answerFreeText.map((right, place) => {
+  return answerFreeText?.map((right, place) => {
     const isRight = userOptionText?.[place] === right;
     return (
       <Icon
@@ -34,14 +34,15 @@ const Marks = ({ question }: { question: ResultQuestion }) => {
 type CardProps = { question: ResultQuestion; index: number; onPhoto: (address: string) => void };
 
 const Card = ({ question, index, onPhoto }: CardProps) => {
-  const { score = 0, maxScore = 0, contentNoteTeacher, userImageAnswer: photos = [] } = question;
+  const { score, maxScore, contentNoteTeacher, userImageAnswer } = question;
+  const photos = userImageAnswer ?? [];
   const lines = answerLines(question);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
           {`❖ Câu ${index + 1} `}
-          <Text style={styles.score}>{`(Điểm số:${score}/${maxScore})`}</Text>
+          <Text style={styles.score}>{`(Điểm số:${score ?? 0}/${maxScore ?? 0})`}</Text>
         </Text>
         <Marks question={question} />
       </View>

@@ -6,8 +6,8 @@ import { TypeAnswerPDF } from '../sheet';
  * A typed answer for native texts: without its paragraphs, its character references read. All other
  * tags are the pupil's own "a < b", and stay.
  */
-export const plainText = (html = ''): string =>
-  parseHtml(html.replace(/<\/?p>/g, '').replace(/</g, '&lt;'))
+export const plainText = (html?: string | null): string =>
+  parseHtml((html ?? '').replace(/<\/?p>/g, '').replace(/</g, '&lt;'))
     .filter(node => typeof node === 'string')
     .join('');
 
@@ -19,7 +19,7 @@ const VALUES: Record<string, string> = { true: 'Đúng', false: 'Sai', '': '----
 const { MULTIPLE_CHOICE, TRUE_FALSE } = TypeAnswerPDF;
 
 const textLines = (question: ResultQuestion, texts: readonly string[]): AnswerLine[] => {
-  const { typeAnswer, answerFreeText = [], rightAnswer } = question;
+  const { typeAnswer, answerFreeText, rightAnswer } = question;
   if (typeAnswer !== MULTIPLE_CHOICE && typeAnswer !== TRUE_FALSE) {
     const text = texts.map(plainText).join('');
     return text ? [{ text, isRight: rightAnswer }] : [];
@@ -30,7 +30,7 @@ const textLines = (question: ResultQuestion, texts: readonly string[]): AnswerLi
   }
   return texts.map((text, place) => ({
     text: `${LETTERS[place] ?? ''}: ${VALUES[text ?? ''] ?? ''}`,
-    isRight: text === answerFreeText[place],
+    isRight: text === answerFreeText?.[place],
   }));
 };
 

@@ -20,35 +20,35 @@ export interface Figure {
 
 type Report = Partial<AssignmentResult>;
 
-export const countsOf = ({ totalQuestion = 0, totalCorrect = 0 }: Report): Figure[] => [
+export const countsOf = ({ totalQuestion, totalCorrect }: Report): Figure[] => [
   {
     title: 'Tổng số câu',
     icon: 'totalQuestion',
-    value: totalQuestion,
+    value: totalQuestion ?? 0,
     unit: 'Câu',
     kind: AppConst.totalQuestion,
   },
   {
     title: 'Số câu đúng',
     icon: 'r_correct',
-    value: totalCorrect,
+    value: totalCorrect ?? 0,
     unit: 'Câu',
     kind: AppConst.totalCorect,
   },
   {
     title: 'Số câu sai và bỏ qua',
     icon: 'r_false',
-    value: totalQuestion - totalCorrect,
+    value: (totalQuestion ?? 0) - (totalCorrect ?? 0),
     unit: 'Câu',
     kind: AppConst.totalIncorect,
   },
 ];
 
-export const paceOf = ({ accuracy = 0, speed, duration, assignmentType }: Report): Figure[] => [
+export const paceOf = ({ accuracy, speed, duration, assignmentType }: Report): Figure[] => [
   {
     title: 'Chính xác',
     icon: 'r_accuracy',
-    value: accuracy,
+    value: accuracy ?? 0,
     unit: '%',
     kind: AppConst.totalExaclly,
   },

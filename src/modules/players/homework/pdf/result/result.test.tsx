@@ -109,6 +109,24 @@ test('the success of another marking is told once the new marks are there', asyn
   jest.useRealTimers();
 });
 
+test('a server may say null where it has nothing', async () => {
+  const empty = JSON.parse(
+    '{"userImageAnswer":null,"userOptionId":null,"userOptionText":null,"answerFreeText":null,"score":null}',
+  );
+  const data = [0, 1, 3, 5].map(typeAnswer => ({
+    dataStandard: { ...question, typeAnswer, percentRight: 50, ...empty },
+  }));
+  const reply = { '/detail/': { status: 1, data: { ...report, data } } };
+  await open(SchoolResultPDF2025, reply);
+  expect(await screen.findAllByText('Chưa trả lời', { includeHiddenElements: true })).toHaveLength(
+    4,
+  );
+  await screen.unmount();
+  await open(SchoolResultPDF, reply);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Bài làm' }));
+  expect(await screen.findAllByText(/0\/2 điểm/)).toHaveLength(4);
+});
+
 test('the code holds who answered what', async () => {
   const { store } = await open(SchoolResultPDF, { '/detail/': marked });
   await act(async () =>

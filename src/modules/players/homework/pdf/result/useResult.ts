@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { Globals } from '@/shared/globals';
+import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -32,6 +33,7 @@ export const useResult = (assignId: string, refreshList: () => void) => {
   const dispatch = useAppDispatch();
   const [refresh] = useState(() => refreshList);
   useEffect(refresh, [refresh]);
+  const begin = useLatest();
 
   const {
     data: reply,
@@ -39,10 +41,12 @@ export const useResult = (assignId: string, refreshList: () => void) => {
     isBusy,
     reload,
   } = useLoaded(assignId, async (id): Promise<Reply> => {
+    const isHere = begin();
     const found = await awaitRequest(dispatch, fetchResultDetailAction, { assignId: id }).catch(
       (error: Error) => error,
     );
     if (hasFailed(found)) {
+      if (!isHere()) throw found;
       // Nothing else tells a failure from a work that isn't marked, or that has no points.
       showAlert('Thông báo', 'Không tải được kết quả. Bạn vui lòng kiểm tra kết nối mạng.', [
         { text: 'Đóng', style: 'cancel' },
