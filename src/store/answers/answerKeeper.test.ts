@@ -1,4 +1,5 @@
 import { presign } from '../../../stand-in/storage/routes.ts';
+import { withFastClock } from '../testing/fastClock';
 import { withStandIn } from '../testing/standIn';
 import type { KeeperOptions } from './answerKeeper';
 import { answersOf, type StoredAnswer } from './merge';
@@ -392,36 +393,6 @@ describe('only the newest answer counts', () => {
     expect(stored()).toEqual({ 1: 'một', 2: 'hai' });
   });
 
-  test('handing in waits for what may still take the place of the newest', async () => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-    /** The services answer meanwhile. */
-    const pass = async (isOver: () => boolean) => {
-      while (!isOver()) {
-        await jest.advanceTimersByTimeAsync(10);
-        await new Promise(resolve => setImmediate(resolve));
-      }
-    };
-    const during = async <Result>(work: Promise<Result>) => {
-      let isDone = false;
-      void work.finally(() => {
-        isDone = true;
-      });
-      await pass(() => isDone);
-      return work;
-    };
-    const keeper = phone().start()<Answer>(settings({ timeout: 1_000, tries: 2 }));
-    await during(keeper.open());
-    world.server.faults.add({ path, method: 'PUT', delay: 5_500, count: 1 });
-    // Its second try, three seconds later, is stored before the first.
-    expect(await during(keeper.put(essay('cũ')))).toBeUndefined();
-    expect(await during(keeper.put(essay('mới')))).toBeUndefined();
-    await during(keeper.settle());
-    const end = Date.now() + 10_000;
-    await pass(() => Date.now() > end);
-    expect(stored()).toEqual({ 1: 'mới' });
-    jest.useRealTimers();
-  });
-
   test('handing in waits until the service gives a new address', async () => {
     const renew = jest.fn(async () => ({ read: '', write: '' }));
     const keeper = phone().start()<Answer>(settings({ ...addresses(0), renew }));
@@ -431,6 +402,24 @@ describe('only the newest answer counts', () => {
     renew.mockImplementation(async () => addresses());
     await keeper.settle();
     expect(stored()).toEqual({ 1: 'một' });
+  });
+});
+
+describe('when a write is given up', () => {
+  withFastClock();
+
+  test('handing in waits for what may still take the place of the newest', async () => {
+    const essay = (text: string): Answer => ({ id: 1, optionText: [text] });
+    const file = { ...addresses(), timeout: 10_000, tries: 2 };
+    const keeper = phone().start()<Answer>({ userId: 'p1', attempt: 'l1', file });
+    await keeper.open();
+    world.server.faults.add({ path, method: 'PUT', delay: 14_500, count: 1 });
+    // Its second try, three seconds later, is stored before the first.
+    expect(await keeper.put(essay('cũ'))).toBeUndefined();
+    expect(await keeper.put(essay('mới'))).toBeUndefined();
+    await keeper.settle();
+    await new Promise(resolve => setTimeout(resolve, 10_000));
+    expect(stored()).toEqual({ 1: 'mới' });
   });
 });
 

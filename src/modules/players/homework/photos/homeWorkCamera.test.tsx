@@ -14,10 +14,6 @@ jest.mock('@/shared/permissions/prompts', () => ({
   checkPermissionCamera: (next: () => void) => next(),
 }));
 jest.mock('./takePhoto', () => ({ takePhoto: async () => 'trang-1' }));
-jest.mock('@/shared/constants/const', () => ({
-  ...jest.requireActual('@/shared/constants/const'),
-  REQUEST_TIME_OUT: 1_500,
-}));
 
 const world = withStandIn();
 const TO_DO = 'TOAN-9A1-duong-tron';

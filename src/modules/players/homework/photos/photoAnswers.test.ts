@@ -1,6 +1,7 @@
 /** Photos over a line that fails: none may be lost, and none doubled. */
 import { readClaims } from '@/shared/account/claims';
 import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api';
+import { withFastClock } from '@/store/testing/fastClock';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
 import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
@@ -12,11 +13,8 @@ jest.mock('@/shared/files', () => ({
     return new Blob([address]);
   },
 }));
-jest.mock('@/shared/constants/const', () => ({
-  ...jest.requireActual('@/shared/constants/const'),
-  REQUEST_TIME_OUT: 1_500,
-}));
 
+withFastClock();
 const world = withStandIn();
 const assignId = 'TOAN-9A1-duong-tron';
 
@@ -60,7 +58,7 @@ const FAULTS: Omit<Fault, 'path'>[] = [
   { status: 500 },
   { status: 403 },
   { malformed: true },
-  { delay: 2_000 },
+  { delay: 75_000 },
 ];
 const cases = [UPLOAD, STORAGE, DOING, SAVE].flatMap(path =>
   FAULTS.map(fault => [path, JSON.stringify(fault), fault] as const),
