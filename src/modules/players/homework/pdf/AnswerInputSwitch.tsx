@@ -18,7 +18,7 @@ const Input = ({ isOpen, addPhoto, ...props }: Omit<Props, 'isLoading'>) => {
     case TypeAnswerPDF.INPUT_NUMBER:
       return <NumberAnswerInput {...props} isOpen={isOpen} />;
     case TypeAnswerPDF.ESSAY:
-      return <EssayAnswerInput {...props} addPhoto={addPhoto} />;
+      return <EssayAnswerInput {...props} isOpen={isOpen} addPhoto={addPhoto} />;
     default:
       return null;
   }

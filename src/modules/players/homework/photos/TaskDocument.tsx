@@ -1,25 +1,27 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { PdfView } from '@/platform/pdf-view';
 import { LoadFailed } from '@/shared/widgets/NoData';
+import { HomeworkPdf } from '../shared/HomeworkPdf';
 
-/** The teacher's task, a PDF or a picture, as large as the screen allows. */
-export const TaskDocument = ({ address }: { address: string }) => {
+const TaskPicture = ({ address }: { address: string }) => {
   const [isFailed, setFailed] = useState(false);
-  const onError = () => setFailed(true);
-  if (isFailed) {
-    return (
-      <View style={styles.failed}>
-        <LoadFailed onReload={() => setFailed(false)} />
-      </View>
-    );
-  }
-  return /\.pdf/i.test(address) ? (
-    <PdfView address={address} onError={onError} />
+  return isFailed ? (
+    <View style={styles.failed}>
+      <LoadFailed onReload={() => setFailed(false)} />
+    </View>
   ) : (
-    <Image alt="Đề bài" source={{ uri: address }} onError={onError} style={styles.picture} />
+    <Image
+      alt="Đề bài"
+      source={{ uri: address }}
+      onError={() => setFailed(true)}
+      style={styles.picture}
+    />
   );
 };
+
+/** The teacher's task, a PDF or a picture, as large as the screen allows. */
+export const TaskDocument = ({ address }: { address: string }) =>
+  /\.pdf/i.test(address) ? <HomeworkPdf address={address} /> : <TaskPicture address={address} />;
 
 const styles = StyleSheet.create({
   failed: { flex: 1, justifyContent: 'center' },

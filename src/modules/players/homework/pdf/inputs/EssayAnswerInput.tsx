@@ -22,10 +22,11 @@ const start = (handle: SlideInRightHandle | null) => handle?.start();
 /** A text, photos of the written work, or both. */
 export const EssayAnswerInput = ({
   question,
+  isOpen,
   onChange,
   onAnswer,
   addPhoto,
-}: AnswerInputProps & { addPhoto: AddPhoto }) => {
+}: AnswerInputProps & { isOpen: boolean; addPhoto: AddPhoto }) => {
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[1]);
   return (
     <>
@@ -53,6 +54,7 @@ export const EssayAnswerInput = ({
         ) : (
           <PhotoRow
             photos={question.imageAnswer ?? []}
+            isOpen={isOpen}
             onChange={imageAnswer => onChange({ imageAnswer })}
             addPhoto={addPhoto}
           />

@@ -45,15 +45,21 @@ const Photo = ({ address, onRemove }: { address: string; onRemove: () => void })
 
 type Props = {
   photos: readonly string[];
+  /** Whether the sheet is. */
+  isOpen: boolean;
   onChange: (photos: string[]) => void;
   addPhoto: AddPhoto;
 };
 
-export const PhotoRow = ({ photos, onChange, addPhoto }: Props) => {
+export const PhotoRow = ({ photos, isOpen, onChange, addPhoto }: Props) => {
   const button = useRef<ComponentRef<typeof View>>(null);
   const [isChoosing, setChoosing] = useState(false);
   const [busy, setBusy] = useState(0);
   const ask = useLatest();
+  // The end of the time closes the sheet; the list of sources would stand over what comes then.
+  useEffect(() => {
+    if (!isOpen) setChoosing(false);
+  }, [isOpen]);
 
   const add = async (source: PhotoSource) => {
     setBusy(count => count + 1);

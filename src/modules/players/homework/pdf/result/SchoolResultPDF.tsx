@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useMayViewResult } from '@/components/common/assignments/viewRule';
 import { showAlert } from '@/platform/alert';
-import { type PdfHandle, PdfView } from '@/platform/pdf-view';
+import type { PdfHandle } from '@/platform/pdf-view';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -15,6 +15,7 @@ import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { AssignmentResult } from '@/store/school-online/types';
+import { HomeworkPdf } from '../../shared/HomeworkPdf';
 import { countsOf, type Figure, paceOf } from './figures';
 import { ResultLater } from './ResultLater';
 import { ResultQrCode } from './ResultQrCode';
@@ -41,7 +42,7 @@ const Document = ({ address, isLoading }: { address?: string; isLoading: boolean
   }
   return (
     <View style={styles.body}>
-      <PdfView ref={pages} address={address} fit="width" annotations={false} />
+      <HomeworkPdf ref={pages} address={address} fit="width" annotations={false} />
       <TopButton onPress={() => pages.current?.showPage(1)} />
     </View>
   );

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useMayViewResult } from '@/components/common/assignments/viewRule';
-import { PdfView } from '@/platform/pdf-view';
 import { WINDOW } from '@/shared/constants/const';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
@@ -11,6 +10,7 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchInfoAssignmentAction } from '@/store/school-online/slice';
 import type { AssignmentResult } from '@/store/school-online/types';
+import { HomeworkPdf } from '../../shared/HomeworkPdf';
 import { ResultLater } from './ResultLater';
 import { ResultTab } from './ResultTab';
 import { TabAssignment } from './TabAssignment';
@@ -22,10 +22,11 @@ type WithReport = { report: AssignmentResult | undefined };
 
 const TabTopic = ({ report }: WithReport) => {
   const [isShown, setShown] = useState(false);
+  const show = () => setShown(true);
   const address = report?.listFile?.[0];
   return (
     <View style={styles.body}>
-      {address && <PdfView address={address} onLoad={() => setShown(true)} />}
+      {address && <HomeworkPdf address={address} onLoad={show} onError={show} />}
       {!isShown && (
         <View style={styles.cover}>
           <ActivityIndicator size="large" color={COLORS.KIDS_RIGHT} />
@@ -38,7 +39,7 @@ const TabTopic = ({ report }: WithReport) => {
 const TabAnswer = ({ report }: WithReport) => {
   const address = report?.answerFile || report?.fileExplain;
   return address ? (
-    <PdfView address={address} />
+    <HomeworkPdf address={address} />
   ) : (
     <Text style={styles.empty}>Không có dữ liệu</Text>
   );
