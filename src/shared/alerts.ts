@@ -2,6 +2,8 @@ import { type AlertButton, showAlert } from '@/platform/alert';
 import { openAppSettings } from '@/platform/open-outside';
 import { uiTexts } from '@/shared/constants/uiTexts';
 
+export const ERROR_TEXT = 'Có lỗi xảy ra. Xin vui lòng thử lại sau';
+
 type Continuation = (() => void) | null | undefined;
 
 /** One button, and no other way out. */
@@ -11,11 +13,7 @@ const notify = (title: string, text: string, next?: Continuation) =>
   ]);
 
 export const alertErrApi = (next?: Continuation, text?: unknown): void =>
-  notify(
-    'Thông báo',
-    typeof text === 'string' ? text : 'Có lỗi xảy ra. Xin vui lòng thử lại sau',
-    next,
-  );
+  notify('Thông báo', typeof text === 'string' ? text : ERROR_TEXT, next);
 
 /** For buttons whose screen doesn't exist yet. */
 export const alertUnbuilt = (): void => alertErrApi(undefined, 'Tính năng đang phát triển');

@@ -154,7 +154,8 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
           assignmentType={assignmentType}
           assignmentContentType={itemData.assignmentContentType}
           dataQuestion={{ totalQuestion: questions.length, dataList: questions }}
-          closeModal={() => setPaused(false)}
+          // What the pupil went on to answer while the homework is on its way would be lost.
+          closeModal={() => !isSubmitting && setPaused(false)}
           {...finishers}
         />
       )}

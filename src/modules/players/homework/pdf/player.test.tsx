@@ -219,7 +219,12 @@ test('an hour off the clock, the time ends when it should; what is typed goes al
   for (let minute = 1; minute < 44; minute += 1) await step(60_000);
   expect(button('Nộp bài')).toBeUndefined();
   for (let minute = 1; minute < 4; minute += 1) await step(60_000);
+  world.server.faults.add({ path: `${SCHOOL}/submit/*`, drop: 'request', count: 1 });
   await press('Nộp bài');
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  expect([opened, isHandedIn()]).toEqual([[], false]);
+  const ways = jest.mocked(showAlert).mock.lastCall?.[2];
+  ways?.find(({ text }) => text === 'Thử lại')?.onPress?.();
   await until(() => opened.length);
   expect([opened, isHandedIn(), stored()]).toEqual([[['GO_BACK']], true, { 6: ['60'] }]);
 });

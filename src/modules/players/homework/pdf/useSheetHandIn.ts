@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
-import { alertErrApi } from '@/shared/alerts';
+import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
 import type { HomeworkItem } from '@/shared/navigation/routes';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { delay } from '@/shared/time';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getVersionName } from '@/store/http/headers';
-import { isOutage } from '@/store/http/transports';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
 import { actionSubmitV2Assignment } from '@/store/school-online/slice';
@@ -91,28 +91,32 @@ export const useSheetHandIn = (
     try {
       const problem = await handIn(submitAll);
       if (problem) return tell(problem, next);
-    } catch (reason) {
-      return tell(isSettled ? undefined : UNSENT, isOutage(reason) ? undefined : next);
+    } catch {
+      const text = isSettled ? ERROR_TEXT : UNSENT;
+      if (!isTimeOver()) return tell(text);
+      // After the end nobody gets in again, so the pupil decides when to give up.
+      return showAlert('Thông báo', text, [
+        { text: 'Thoát', onPress: leave },
+        { text: 'Thử lại', onPress: () => void submit() },
+      ]);
     }
     await keeper.current?.forget();
     close();
     onDone();
   };
 
-  return {
-    isSubmitting,
-    /** One at a time, however often the button is pressed. */
-    submit: (): Promise<void> => {
-      running.current ??= (async () => {
-        setSubmitting(true);
-        try {
-          await work().catch(() => tell());
-        } finally {
-          running.current = undefined;
-          setSubmitting(false);
-        }
-      })();
-      return running.current;
-    },
+  /** One at a time, however often the button is pressed. */
+  const submit = (): Promise<void> => {
+    running.current ??= (async () => {
+      setSubmitting(true);
+      try {
+        await work().catch(() => tell());
+      } finally {
+        running.current = undefined;
+        setSubmitting(false);
+      }
+    })();
+    return running.current;
   };
+  return { isSubmitting, submit };
 };
