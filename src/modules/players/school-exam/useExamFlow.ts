@@ -23,6 +23,8 @@ import { useFileAnswers } from './useFileAnswers';
 type Id = string | number;
 
 const AWAKE = 'school exam';
+/** Milliseconds. */
+const LONGEST_SETTLE = 15_000;
 const UNSENT =
   'Có ảnh hoặc bài ghi âm chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có chúng.';
 
@@ -332,13 +334,14 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     settle: async () => {
       await page.current?.flush();
       const hasAll = await files.settle();
-      // The answers themselves are handed in: the file only tells what other devices have added.
-      await keeper.current?.settle().then(
+      const stored = keeper.current?.settle().then(
         () => {
           isRead.current = true;
         },
         () => {},
       );
+      // The answers themselves are handed in: the file only tells what other devices have added.
+      await Promise.race([stored, delay(LONGEST_SETTLE)]);
       showAnswers();
       const problem = (!hasAll && UNSENT) || (!isRead.current && UNREAD);
       if (!problem || hasWarned.current) return;
