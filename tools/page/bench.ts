@@ -1,15 +1,16 @@
 /**
  * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. A
  * question is opened, or put into a page that has waited for it; both are told as multiples of the
- * same text on a page without any script. So is a page of theory.
+ * same text on a page without any script. So are a page of theory and one with all questions of an IELTS recording.
  */
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { practiceOf } from '../../stand-in/ielts/material.ts';
 import { findChapter } from '../../stand-in/practice/catalogue.ts';
 import { theoryOf } from '../../stand-in/video/theory.ts';
 import { browserFlags, ensureBrowser } from '../lib/browser.ts';
-import { loadPages } from './load.ts';
+import { loadBuilders, loadPages } from './load.ts';
 import { serveAsset } from './serve.ts';
 
 const ROUNDS = Number(process.argv[2] ?? 15);
@@ -22,7 +23,10 @@ const KINDS = [
   { name: 'homework essay', sample: 'essayHomework', goals: [4, 2] },
   // Always opened: its formulas are written otherwise than in the page that waits.
   { name: 'page of theory', sample: 'theory', goals: [4] },
+  { name: 'IELTS listening', sample: 'listening', goals: [2] },
 ];
+/** Milliseconds from the app's word until an IELTS page moves. */
+const SCROLL_GOAL = 100;
 
 /** Times in the page itself, so that no way to the browser counts. */
 const CLOCK = `
@@ -45,6 +49,12 @@ const CLOCK = `
     const start = performance.now();
     takeDocument(text);
     return await when(isAnswerable) - start;
+  };
+  window.scrolled = async frame => {
+    await new Promise(done => setTimeout(done, 1000));
+    const start = performance.now();
+    window.dispatchEvent(new MessageEvent('message', { data: frame }));
+    return await when(() => scrollY > 0) - start;
   };
   window.answered = async frame => {
     // Nobody answers at once: the icons have come by then.
@@ -80,13 +90,16 @@ pages.samples.theory = {
   question: { content: theoryOf(findChapter('TOAN-C9-1')) },
   isLesson: true,
 };
+const { list } = await loadBuilders<{
+  list: { listening: { htmlRenderContent(steps: unknown): string } };
+}>('src/components/ielts/pages/samples.ts');
+const steps = practiceOf('LT-1-1')[0]?.dataMaterial?.data;
 const documents = new Map<string, string>();
 const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
 const withChannel = (text: string) => text.replace('<head>', `<head>${channel}`);
 for (const { sample } of KINDS) {
   const question = pages.samples[sample];
-  if (!question) throw new Error(`No sample question “${sample}”.`);
-  const whole = pages.documentOf(question);
+  const whole = question ? pages.documentOf(question) : list.listening.htmlRenderContent(steps);
   const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
   documents.set(`/web/${sample}`, withChannel(whole));
   const isEssay = whole.includes('id="editor"');
@@ -109,14 +122,17 @@ const times = KINDS.map(() => ({
   next: [] as number[],
   answer: [] as number[],
 }));
+const scrolls: number[] = [];
 // One warm-up round: the browser's own start is nobody's question.
 for (let round = -1; round < ROUNDS; round += 1) {
   for (const [index, { sample, goals }] of KINDS.entries()) {
     const opened = (page: Page) => page.evaluate<number>('opened');
     const text = await open(browser, `${origin}/${sample}/text`, opened);
-    const answer = pages.samples[sample]?.answer;
+    const question = pages.samples[sample];
+    const answer = question?.answer;
     const [whole, shown] = await open(browser, `${origin}/${sample}`, async page => {
       const time = await opened(page);
+      if (!question && round >= 0) scrolls.push(await page.evaluate("scrolled('scrollToIndex-9')"));
       if (!answer) return [time];
       const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
       return [time, await page.evaluate<number>(`answered(${frame})`)];
@@ -155,4 +171,7 @@ for (const [index, { name, goals }] of KINDS.entries()) {
   ];
   console.log(name.padEnd(18) + cells.join('   '));
 }
+console.log(
+  `\nIELTS page begins to scroll after ${median(scrolls).toFixed(0)} ms (${SCROLL_GOAL})`,
+);
 console.log('\nin brackets: the goal');

@@ -39,7 +39,7 @@ export const readAnswer = (frame: string): IeltsAnswerChange | undefined => {
   const change = (readJsonField(field) ?? {}) as Partial<IeltsAnswerChange>;
   const { value, index, indexSelect, stepId } = change;
   const isSound = mode === WHOLE_LIST ? Array.isArray(value) && value.every(isText) : isText(value);
-  if (!isSound || value === undefined || !isText(stepId)) return undefined;
-  if (!Number.isInteger(index) || !Number.isInteger(indexSelect)) return undefined;
+  const isPlace = Number.isInteger(indexSelect) && Number(indexSelect) >= 0;
+  if (!isSound || value === undefined || !isPlace || !isText(stepId)) return undefined;
   return { value, index: Number(index), indexSelect: Number(indexSelect), stepId };
 };

@@ -1,0 +1,288 @@
+import type { Page } from '@playwright/test';
+import {
+  choice,
+  choices,
+  gaps,
+  matching,
+  type SampleStep,
+  several,
+  table,
+} from '../../stand-in/ielts/content/markup.ts';
+import { loadBuilders } from '../../tools/page/load.ts';
+import { openDocument, tell } from '../../tools/page/open.ts';
+import { test as base, expect } from './support.ts';
+
+type Skill = 'reading' | 'listening' | 'vocabulary';
+type Step = Omit<SampleStep, 'right' | 'explain'> & {
+  stepId: string;
+  indexStart: number;
+  indexEnd: number;
+  dataOptionText?: string[];
+};
+type Builder<Data> = { htmlRenderContent(data: Data): string };
+type Builders = {
+  list: { listening: Builder<Step[]>; vocabulary: Builder<Step[]> };
+  reading: Builder<{ contentHtml: string; data: Step[] }> & { htmlRenderQs(step: Step): string };
+};
+
+const test = base.extend<
+  { open: never; show: (text: string) => Promise<string[]> },
+  { builders: Builders }
+>({
+  builders: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern
+    async ({}, use) => use(await loadBuilders('src/components/ielts/pages/samples.ts')),
+    { scope: 'worker' },
+  ],
+  show: async ({ page }, use) => {
+    const failures: string[] = [];
+    const note = (error: Error) => failures.push(error.message);
+    page.on('pageerror', note);
+    await use(text => openDocument(page, text));
+    page.off('pageerror', note);
+    expect(failures).toEqual([]);
+  },
+});
+
+const explain = '';
+
+/** Steps on one page, numbered from 1. */
+const numbered = (samples: SampleStep[], saved: string[][] = []): Step[] => {
+  let next = 0;
+  return samples.map(({ right, explain: _, ...step }, index) => {
+    const indexStart = next;
+    next += right.length;
+    const dataOptionText = saved[index];
+    return { ...step, stepId: `s${index}`, indexStart, indexEnd: next - 1, dataOptionText };
+  });
+};
+
+const pageOf = ({ list, reading }: Builders, skill: Skill, steps: Step[]) =>
+  skill === 'reading' && steps[0]
+    ? reading.htmlRenderQs(steps[0])
+    : list[skill === 'vocabulary' ? skill : 'listening'].htmlRenderContent(steps);
+
+const answers = (frames: string[]) =>
+  frames.map(frame => {
+    const [kind, skill, mode, ...rest] = frame.split('---');
+    return [kind, skill, mode, JSON.parse(rest.join('---'))];
+  });
+
+const options = ['red', 'green', 'blue', 'white'];
+const bank = { title: 'Words', items: ['one', 'two', 'three', 'four', 'five'] };
+const fill = (page: Page, text: string) => page.locator('input').first().fill(text);
+
+const KINDS: {
+  name: string;
+  step: SampleStep;
+  saved: string[];
+  /** What is chosen or typed when the page opens, as the pupil sees it. */
+  restored: unknown[];
+  answer: (page: Page) => Promise<unknown>;
+  value: string | string[];
+  /** Where a page wants it in another form. */
+  sends?: Partial<Record<Skill, string[]>>;
+  slot?: number;
+  index?: number;
+  skills?: Skill[];
+}[] = [
+  {
+    name: 'one choice',
+    step: choice('Which?', options, 0, explain),
+    saved: ['blue'],
+    restored: [false, false, true, false],
+    answer: page => page.getByText('green').tap(),
+    value: 'green',
+  },
+  {
+    name: 'drop-downs',
+    step: matching('Match.', bank, '<p>a …</p><p>b …</p><p>c …</p>', {
+      right: ['1', '2', '3'],
+      explain,
+    }),
+    saved: ['2', '', '4'],
+    restored: ['2', '', '4'],
+    answer: page => page.locator('select').nth(1).selectOption('one'),
+    value: '1',
+    slot: 1,
+    index: 2,
+  },
+  {
+    name: 'some of many',
+    step: several('Which two?', options, { right: ['A', 'B'], explain }),
+    saved: ['', 'B'],
+    restored: [false, true, false, false],
+    answer: page => page.getByText('white').tap(),
+    value: ['B', 'D'],
+    sends: { listening: ['', 'B', '', 'D'] },
+  },
+  {
+    name: 'a table',
+    step: table('Where?', ['Yes', 'No'], ['first', 'second'], { right: ['Yes', 'No'], explain }),
+    saved: ['', 'No'],
+    restored: [false, false, false, true],
+    answer: page => page.getByLabel('Yes').nth(1).tap(),
+    value: 'Yes',
+    slot: 1,
+    index: 2,
+  },
+  {
+    name: 'typed gaps',
+    step: gaps('<p>A … and a ….</p>', { right: ['a', 'b'], explain }),
+    saved: ['<b>"x"', ''],
+    restored: ['<b>"x"', ''],
+    answer: async page => {
+      await fill(page, ' a---b ');
+      await tell(page, 'closeModal');
+    },
+    value: ' a---b ',
+  },
+  {
+    name: 'a list of choices',
+    step: choices('All that fit.', options, { right: ['red', 'blue'], explain }),
+    saved: ['', 'blue', ''],
+    restored: [false, false, true, false],
+    answer: page => page.getByText('red').tap(),
+    value: ['blue', 'red'],
+    slot: 0,
+    skills: ['listening'],
+  },
+];
+
+const SKILLS: Skill[] = ['listening', 'reading', 'vocabulary'];
+const held = (page: Page) =>
+  page
+    .locator('input, select')
+    .evaluateAll(inputs =>
+      (inputs as HTMLInputElement[]).map(({ type, checked, value }) =>
+        /radio|checkbox/.test(type) ? checked : value,
+      ),
+    );
+
+for (const kind of KINDS) {
+  for (const skill of kind.skills ?? SKILLS) {
+    test(`${skill}: ${kind.name}`, async ({ page, builders, show }) => {
+      const steps = numbered([kind.step], [kind.saved]);
+      const frames = await show(pageOf(builders, skill, steps));
+      expect(await held(page)).toEqual(kind.restored);
+      expect(frames).toEqual([]);
+      await kind.answer(page);
+      const value = kind.sends?.[skill] ?? kind.value;
+      const slotMode = skill === 'reading' ? String(kind.step.typeView) : 'notneed';
+      await expect
+        .poll(() => answers(frames))
+        .toEqual([
+          [
+            'answer',
+            skill,
+            Array.isArray(value) ? '13' : slotMode,
+            { value, index: kind.index ?? 1, indexSelect: kind.slot ?? 0, stepId: 's0' },
+          ],
+        ]);
+    });
+  }
+}
+
+test('an option that another gap holds, or held when the page was built, is not offered', async ({
+  page,
+  builders,
+  show,
+}) => {
+  const [, drops] = KINDS;
+  if (!drops) return;
+  await show(builders.list.listening.htmlRenderContent(numbered([drops.step], [drops.saved])));
+  const offered = (slot: number) =>
+    page.locator('select').nth(slot).locator('option').allTextContents();
+  expect(await offered(1)).toEqual(['2', 'one', 'three', 'five']);
+  await page.locator('select').nth(1).selectOption('one');
+  expect(await offered(0)).toEqual(['1', 'two', 'three', 'five']);
+  await page.locator('select').nth(0).selectOption('three');
+  expect(await offered(1)).toEqual(['2', 'one', 'five']);
+  expect(await offered(2)).toEqual(['3', 'four', 'five']);
+  await expect(page.getByText('Words')).toHaveCount(0);
+});
+
+test('no more boxes can be ticked than the question asks for', async ({ page, builders, show }) => {
+  const steps = numbered([several('Two?', options, { right: ['A', 'B'], explain })], [['A', 'B']]);
+  await show(builders.list.listening.htmlRenderContent(steps));
+  const boxes = page.getByRole('checkbox');
+  await expect(boxes.nth(2)).toBeDisabled();
+  await page.getByText('red').tap();
+  await expect(boxes.nth(2)).toBeEnabled();
+  // Nothing says how many: all may be.
+  const question = steps[0]?.question.replace(/ chooseamount="\d"/, '');
+  await show(
+    builders.list.listening.htmlRenderContent(
+      steps.map(step => ({ ...step, question: question ?? '' })),
+    ),
+  );
+  for (const text of ['blue', 'white']) await page.getByText(text).tap();
+  expect(await held(page)).toEqual([true, true, true, true]);
+});
+
+test('steps with the same ids and names keep their answers apart', async ({
+  page,
+  builders,
+  show,
+}) => {
+  const rows = () => table('?', ['Yes', 'No'], ['row'], { right: ['Yes'], explain });
+  const pick = () => choice('Which?', options, 0, explain);
+  const frames = await show(
+    builders.list.vocabulary.htmlRenderContent(numbered([pick(), pick(), rows(), rows()])),
+  );
+  for (const place of [0, 1]) {
+    await page.getByText('red').nth(place).tap();
+    await page.getByLabel('No').nth(place).tap();
+  }
+  expect(await page.locator('input:checked').count()).toBe(4);
+  expect(answers(frames).map(([, , , { stepId, index }]) => [stepId, index])).toEqual([
+    ['s0', 1],
+    ['s2', 3],
+    ['s1', 2],
+    ['s3', 4],
+  ]);
+});
+
+test('a gap reports when the pupil taps beside it, and the app scrolls to any question', async ({
+  page,
+  builders,
+  show,
+}) => {
+  const long = gaps(Array.from({ length: 30 }, () => '<p>word …</p>').join(''), {
+    right: Array(30).fill('x'),
+    explain,
+  });
+  const frames = await show(builders.list.listening.htmlRenderContent(numbered([long])));
+  await fill(page, 'five');
+  await page.getByText('Question 1-30').tap();
+  await expect.poll(() => frames.length).toBe(1);
+  await tell(page, 'scrollToIndex-15');
+  await expect.poll(() => page.evaluate('scrollY')).toBeGreaterThan(300);
+  const target = page.getByPlaceholder('16', { exact: true });
+  await expect.poll(async () => Math.round((await target.boundingBox())?.y ?? -1)).toBeLessThan(30);
+  await tell(page, 'scrollToIndex-99');
+  expect(frames).toHaveLength(1);
+});
+
+test('gaps of the first step may stand in the passage, those of others wait for the sheet', async ({
+  page,
+  builders,
+  show,
+}) => {
+  const [step] = numbered([
+    { ...matching('Choose headings.', bank, '', { right: ['1', '2'], explain }), template: 54 },
+  ]);
+  if (!step) return;
+  const contentHtml =
+    '<p><span class="drop-zone"></span></p><p>Text</p><span class="drop-zone"></span>';
+  const frames = await show(builders.reading.htmlRenderContent({ contentHtml, data: [step] }));
+  await expect(page.getByText('Question 1-2')).toBeVisible();
+  await page.locator('select').nth(1).selectOption('four');
+  await expect
+    .poll(() => answers(frames))
+    .toEqual([['answer', 'reading', '12', { value: '4', index: 2, indexSelect: 1, stepId: 's0' }]]);
+  await show(
+    builders.reading.htmlRenderContent({ contentHtml, data: [{ ...step, template: 0 }, step] }),
+  );
+  await expect(page.locator('select')).toHaveCount(0);
+});
