@@ -87,8 +87,10 @@ export const GOOGLE_PLAY_APP_FB =
 /** On when pupils take their school's exams in the app. Otherwise it offers them in the web app. */
 export const OPEN_EXAM = Boolean(process.env.EXPO_PUBLIC_OPEN_EXAM);
 
-/** Accounts of designated administrators, separated by commas. */
-export const ADMIN_USER_IDS = list(process.env.EXPO_PUBLIC_ADMIN_USER_IDS);
+/** Accounts of designated administrators, separated by commas. No real account has the default. */
+export const ADMIN_USER_IDS = list(
+  process.env.EXPO_PUBLIC_ADMIN_USER_IDS ?? '000000000000000000000000',
+);
 export const SCHOOL_REGISTER_FORM =
   process.env.EXPO_PUBLIC_SCHOOL_REGISTER_FORM ?? `${STAND_IN}web/register-school`;
 
@@ -99,6 +101,8 @@ export const SPEED_TEST_FILE =
 export const SUPPORT_HOTLINE = process.env.EXPO_PUBLIC_SUPPORT_HOTLINE ?? '0100 000 100';
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'hotro@velmora.example';
 export const TERMS_PAGE = process.env.EXPO_PUBLIC_TERMS_PAGE ?? `${URL_APP}privacy-policy/`;
+/** Site of the interactive textbook. */
+export const TEXTBOOK_SITE = asBase(process.env.EXPO_PUBLIC_TEXTBOOK_SITE ?? `${URL_APP}textbook/`);
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';

@@ -100,6 +100,16 @@ export const seedAccounts = (): Account[] => [
   },
   {
     ...pupil,
+    userId: '000000000000000000000000',
+    userName: 'hotro',
+    displayName: 'Quốc Việt',
+    phoneNumber: '0100000006',
+    email: 'hotro@example.com',
+    syntaxSMS: 'VIET',
+    purpose: 'Nhân viên hỗ trợ kỹ thuật (mục "Dash Board")',
+  },
+  {
+    ...pupil,
     ...school,
     userId: '1290',
     userName: 'giaovien',

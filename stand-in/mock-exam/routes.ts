@@ -107,6 +107,14 @@ const contestFamily: Route[] = examFamily.map(route => ({
 export const mockExamRoutes = [
   ...examFamily,
   ...contestFamily,
+  ...routes('mockExam', {
+    'GET :testId/config/:file': {
+      handle: context => {
+        const { name } = findExamTest(context.params.testId, context.now());
+        return { name, idFile: context.params.file.replace('.json', ''), totalQuestion: 40 };
+      },
+    },
+  }),
   ...routes('main', {
     'GET api/exam/VELMORA': {
       query: ['typeContent'],

@@ -30,4 +30,14 @@ function crestAt(x: number, y: number): Colour | undefined {
 const crest = drawPng(240, 240, crestAt);
 
 export const seedFiles = () =>
-  new Map<string, StoredFile>([['school/12/logo.png', { bytes: crest, type: 'image/png' }]]);
+  new Map<string, StoredFile>([
+    ['school/12/logo.png', { bytes: crest, type: 'image/png' }],
+    // A pupil's answers to a contest, for support staff to look up.
+    [
+      'exam/answer/thi-thu-vao-10/thi-thu-vao-10-TOAN/luot-1.json',
+      {
+        bytes: Buffer.from('{"logId":"luot-1","data":[{"stepId":"1","dataOptionId":[2]}]}'),
+        type: 'application/json',
+      },
+    ],
+  ]);

@@ -35,6 +35,8 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
         refresh_token: asked.refreshToken,
       });
       if (!reply.access_token) throw new Error('access_token not found');
+      // A switched user still has the other one's refresh token.
+      if (userOf(reply.access_token) !== userOf(asked.token)) return;
       const now = store.getState().auth;
       if (!sameSession(asked, now)) return;
       store.dispatch(

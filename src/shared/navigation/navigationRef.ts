@@ -44,6 +44,11 @@ export const navigateWhenReady = <Name extends RouteName>(
   else waiting = { name, params };
 };
 
+/** Leaves nothing but this route: another user's screens must not lie below it. */
+export const resetTo = (name: RouteName): void => {
+  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name }] });
+};
+
 /** For a call from outside the app's code: only the screen can judge its params. */
 export const navigateFromOutside = (name: RouteName, params?: object): void => {
   if (navigationRef.isReady()) open({ name, params });

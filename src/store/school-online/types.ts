@@ -101,6 +101,7 @@ export interface PictureDoingData extends Doing {
 }
 
 export interface ResultQuestion {
+  stepId?: string | number;
   stepIndex: number;
   typeAnswer: number;
   userOptionId?: number[];
@@ -137,7 +138,12 @@ export interface AssignmentResult {
   noteTeacher?: string;
   /** JSON text of the marked pages. */
   jsonData?: string;
-  data: { dataStandard?: ResultQuestion }[];
+  /** `typeData` 0 is one question, any other a material with several. */
+  data: {
+    typeData?: number;
+    dataStandard?: ResultQuestion;
+    dataMaterial?: { data?: ResultQuestion[] };
+  }[];
 }
 
 /** A failed call leaves an error here, which has no `status`. */

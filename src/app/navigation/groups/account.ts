@@ -4,6 +4,19 @@ import {
   ChangeProfileDetail,
   GradesScreen,
 } from '@/components/account';
+import {
+  LearningChartScreen,
+  MainProcessScreen,
+  ProcessHistoryScreen,
+  ProcessMateryScreen,
+  StudyActivityScreen,
+} from '@/components/progress';
+import {
+  AdministratorScreen,
+  EnterInfoCompetition,
+  QrHomeWork,
+  SwitchUser,
+} from '@/components/staff';
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { AccountRoutes, AdminRoutes } from '@/shared/navigation/routes';
 
@@ -15,15 +28,15 @@ export const Account: RouteGroup<AccountRoutes> = {
     getComponent: () => ChangeProfileDetail,
     options: LockNavigationOptions,
   },
-  MainProcess: {},
-  ProcessHistoryScreen: {},
-  LearningChart: {},
-  StudyActivityScreen: {},
-  ProcessMatery: {},
+  MainProcess: { getComponent: () => MainProcessScreen },
+  ProcessHistoryScreen: { getComponent: () => ProcessHistoryScreen },
+  LearningChart: { getComponent: () => LearningChartScreen },
+  StudyActivityScreen: { getComponent: () => StudyActivityScreen },
+  ProcessMatery: { getComponent: () => ProcessMateryScreen },
 };
 export const Admin: RouteGroup<AdminRoutes> = {
-  Administrator: {},
-  EnterInfoCompetition: {},
-  SwitchUser: {},
-  QrHomeWork: {},
+  Administrator: { getComponent: () => AdministratorScreen },
+  EnterInfoCompetition: { getComponent: () => EnterInfoCompetition },
+  SwitchUser: { getComponent: () => SwitchUser },
+  QrHomeWork: { getComponent: () => QrHomeWork },
 };

@@ -8,6 +8,7 @@ import {
 import { SubjectMoreScreen } from '@/components/home';
 import { QrCodeScreen } from '@/components/qr-code/QrCodeScreen';
 import { CompetitionTestList } from '@/components/self-study';
+import { TextBookDetailScreen, TextBookScreen } from '@/components/textbook';
 import { GoogleDrive, Vimeo, YouTubeVideo } from '@/modules';
 import { LockNavigationOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { OtherRoutes, UnplacedRoutes } from '@/shared/navigation/routes';
@@ -23,8 +24,8 @@ export const Other: RouteGroup<OtherRoutes> = {
   SupportCenter: { getComponent: () => SupportCenter },
   QrCodeScreen: { getComponent: () => QrCodeScreen, options },
   Conditions: {},
-  TextBook: {},
-  TextBookDetail: {},
+  TextBook: { getComponent: () => TextBookScreen },
+  TextBookDetail: { getComponent: () => TextBookDetailScreen },
   YouTubeVideo: { getComponent: () => YouTubeVideo, options },
   GoogleDrive: { getComponent: () => GoogleDrive, options },
   Vimeo: { getComponent: () => Vimeo, options },

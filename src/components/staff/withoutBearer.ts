@@ -1,0 +1,2 @@
+/** People copy tokens together with the header's first word. */
+export const withoutBearer = (text: string): string => text.replace(/^Bearer\s*/, '');

@@ -1,0 +1,2 @@
+export { TextBookDetailScreen } from './TextBookDetailScreen';
+export { TextBookScreen } from './TextBookScreen';
