@@ -12,6 +12,9 @@ import { ExamIeltsPlaying } from './player/ExamIeltsPlaying';
 import { PraceticeIeltsPlaying } from './player/PraceticeIeltsPlaying';
 import { ListPracticeIelts } from './practice/ListPracticeIelts';
 import { ListPracticeIeltsSkill } from './practice/ListPracticeIeltsSkill';
+import { ResultExamIeltsDashboard } from './results/ResultExamIeltsDashboard';
+import { ResultExamIeltsDetail } from './results/ResultExamIeltsDetail';
+import { ResultPracticeIetls } from './results/ResultPracticeIetls';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -26,9 +29,9 @@ const ROUTES: {
   PraceticeIeltsPlaying: { getComponent: () => PraceticeIeltsPlaying },
   PraceticeIeltsSpeakingIeltParts: {},
   PraceticeIeltsSpeakingAIPlaying: {},
-  ResultPracticeIetls: {},
-  ResultExamIeltsDashboard: {},
-  ResultExamIeltsDetail: {},
+  ResultPracticeIetls: { getComponent: () => ResultPracticeIetls },
+  ResultExamIeltsDashboard: { getComponent: () => ResultExamIeltsDashboard },
+  ResultExamIeltsDetail: { getComponent: () => ResultExamIeltsDetail },
   IeltsExamScreen: { getComponent: () => IeltsExamScreen },
   ResultIeltsSpeakingAI: {},
   IeltsExamStep: { getComponent: () => IeltsExamStep },

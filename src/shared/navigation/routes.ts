@@ -12,7 +12,7 @@ import type {
   LectureLesson,
 } from '@/store/digital-classroom/types';
 import type { IeltsAssignment, IeltsGroup, IeltsTest } from '@/store/ielts/types';
-import type { SpeakingAIPart } from '@/store/ielts-practice/types';
+import type { IeltsSectionResult, SpeakingAIPart } from '@/store/ielts-practice/types';
 import type { MissionRecord } from '@/store/missions/types';
 import type { MockExamAttempt, MockExamSummary } from '@/store/mock-exam/types';
 import type { PlusLesson } from '@/store/plus/types';
@@ -218,7 +218,7 @@ export interface IeltsStackRoutes {
   ResultPracticeIetls: IeltsPractice;
   ResultExamIeltsDashboard: Bar & { ieltsId: string };
   /** A section of the finished test, as the server gives it. */
-  ResultExamIeltsDetail: Bar & { title: string; data: unknown };
+  ResultExamIeltsDetail: Bar & { title: string; data: IeltsSectionResult };
   IeltsExamScreen: Plain;
   ResultIeltsSpeakingAI: SpeakingPart;
   IeltsExamStep: Bar & { group: IeltsGroup };

@@ -54,19 +54,21 @@ export const CircularProgress = ({
       aria-valuenow={Math.round(filled)}
       style={[styles.box, { width: size, height: size }]}
     >
-      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        <Circle {...ring} stroke={placeHolderColor} />
-        {/* The round ends of an empty arc would still be a dot. */}
-        {filled > 0 && (
-          <Circle
-            {...ring}
-            stroke={color}
-            strokeLinecap="round"
-            strokeDasharray={[length, length]}
-            strokeDashoffset={length * (1 - shown / 100)}
-          />
-        )}
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={size} height={size}>
+          <Circle {...ring} stroke={placeHolderColor} />
+          {/* The round ends of an empty arc would still be a dot. */}
+          {filled > 0 && (
+            <Circle
+              {...ring}
+              stroke={color}
+              strokeLinecap="round"
+              strokeDasharray={[length, length]}
+              strokeDashoffset={length * (1 - shown / 100)}
+            />
+          )}
+        </Svg>
+      </View>
       <Text style={styles.label}>{text || `${progress}%`}</Text>
     </View>
   );

@@ -8,8 +8,10 @@ import type {
   IeltsFilter,
   IeltsPracticeDetail,
   IeltsPracticeItem,
+  IeltsResultParts,
   IeltsSectionDetail,
   IeltsStepAnswer,
+  IeltsTestResult,
   SpeakingAIDetail,
   SpeakingAIQuestion,
   SpeakingAIScore,
@@ -84,7 +86,7 @@ export const ieltsPracticeApi = {
     url: () => `${practice}submit/`,
     body: ['idPractice', 'typeSection', 'data'],
   }),
-  getDonePracticeIetls: quiet<{ idPractice: string }, Pick<IeltsPracticeDetail, 'data'>>({
+  getDonePracticeIetls: quiet<{ idPractice: string }, { data: IeltsResultParts }>({
     url: ({ idPractice }) => address`${practice}detail/done/${idPractice}`,
   }),
 
@@ -156,7 +158,7 @@ export const ieltsPracticeApi = {
     url: () => `${API_BASE}api/ielts/section/answer`,
     body: ['ieltsId', 'typeSection', 'data'],
   }),
-  getDoneExamIelts: quiet<{ ieltsId: string }>({
+  getDoneExamIelts: quiet<{ ieltsId: string }, IeltsTestResult>({
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/detail/done/${ieltsId}`,
   }),
 };

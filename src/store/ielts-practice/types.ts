@@ -74,6 +74,56 @@ export interface IeltsWrittenQuestion {
   numberQuestion?: number;
 }
 
+/** A step that was handed in. Answers and right answers have one entry a question. */
+export interface IeltsResultStep extends IeltsQuestionStep {
+  explain?: string;
+  userOptionText?: string[];
+  answerFreeText?: string[];
+  dataAnswer?: { index: number; resultCheck: boolean }[];
+}
+
+export interface IeltsResultMaterial extends IeltsMaterial {
+  title?: string;
+  data: IeltsResultStep[];
+}
+
+export interface IeltsWrittenResult extends IeltsWrittenQuestion {
+  title?: string;
+  /** The essay stands first. */
+  userOptionText?: string[];
+  /** An example to compare with. */
+  explain?: string;
+  /** A teacher's band and comment. */
+  scoreTeacher?: number;
+  script?: string;
+}
+
+export interface IeltsResultContent {
+  dataMaterial?: IeltsResultMaterial;
+  dataStandard?: IeltsWrittenResult;
+}
+
+/** Parts, each with its content. */
+export type IeltsResultParts = { data: IeltsResultContent[] }[];
+
+export interface IeltsSectionResult {
+  typeSection: number | string;
+  /** The band; that of writing is `scoreSection`. */
+  totalScore?: number;
+  scoreSection?: number;
+  totalCorrect?: number;
+  totalIncorrect?: number;
+  questions?: (IeltsQuestionEntry & { partNumber: number; resultCheck?: boolean })[];
+  data?: IeltsResultParts;
+}
+
+export interface IeltsTestResult {
+  name: string;
+  sectionListening?: IeltsSectionResult;
+  sectionReading?: IeltsSectionResult;
+  sectionWriting?: IeltsSectionResult;
+}
+
 export interface IeltsContent {
   dataMaterial?: IeltsMaterial;
   dataStandard?: IeltsWrittenQuestion;

@@ -7,12 +7,15 @@ import { useFlush } from '@/shared/pages/useFlush';
 import type {
   IeltsMaterial,
   IeltsQuestionStep,
+  IeltsResultMaterial,
   IeltsStepAnswer,
   IeltsWrittenQuestion,
+  IeltsWrittenResult,
 } from '@/store/ielts-practice/types';
 import { type IeltsAnswerChange, readAnswer } from './answerMessage';
 import { listening, vocabulary } from './list';
 import * as reading from './reading';
+import * as results from './results';
 import * as writing from './writing';
 
 /** What each kind of page shows. */
@@ -25,6 +28,9 @@ export interface IeltsPageData {
   question: IeltsQuestionStep;
   /** Writing and speaking. Never answered on the page. */
   writing: IeltsWrittenQuestion;
+  /** Both once they were handed in. */
+  marked: IeltsResultMaterial;
+  essay: IeltsWrittenResult;
 }
 
 type Fill = (step: IeltsQuestionStep) => IeltsQuestionStep;
@@ -38,6 +44,9 @@ const BUILDERS: {
     reading.htmlRenderContent({ ...material, data: (material.data ?? []).map(fill) }),
   question: (step, fill) => reading.htmlRenderQs(fill(step)),
   writing: writing.htmlRenderContent,
+  marked: results.htmlRenderContentResult,
+  essay: ({ userOptionText, explain }) =>
+    writing.htmlRenderContentResult(userOptionText?.[0], explain),
 };
 
 const filler = (answers: readonly IeltsStepAnswer[] | undefined): Fill => {
@@ -48,7 +57,7 @@ const filler = (answers: readonly IeltsStepAnswer[] | undefined): Fill => {
 export interface IeltsQuestionPageHandle {
   /** Takes the keyboard away; a gap that is being typed reports then. */
   closeModal(): void;
-  /** To a question by its number from 0, on listening and vocabulary pages. */
+  /** To a question by its number from 0, on pages with all steps. */
   scrollToIndex(index: number): void;
   /** Resolves once the page has reported what was still being typed. */
   flush(): Promise<void>;

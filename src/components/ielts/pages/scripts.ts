@@ -19,12 +19,26 @@ export interface PageArgs {
   isPassage?: boolean;
 }
 
-const pageStep = (step: IeltsQuestionStep): PageStep => ({
+/** A step that was handed in: `saved` is what the pupil answered. */
+export interface MarkedStep extends PageStep {
+  right: string[];
+  /** Whether each answer is right. */
+  checks: boolean[];
+}
+
+export interface ResultArgs extends PageArgs {
+  steps: MarkedStep[];
+}
+
+export const texts = (list: unknown[] | undefined): string[] =>
+  (list ?? []).map(text => String(text ?? ''));
+
+export const pageStep = (step: IeltsQuestionStep): PageStep => ({
   typeView: Number(step.typeView),
   stepId: String(step.stepId),
   indexStart: Number(step.indexStart),
   indexEnd: Number(step.indexEnd),
-  saved: (step.dataOptionText ?? []).map(text => String(text ?? '')),
+  saved: texts(step.dataOptionText),
 });
 
 /** For a page with one step of a reading. */

@@ -4,6 +4,7 @@ import dropDowns from './generated/styles/dropDowns';
 import flowChart from './generated/styles/flowChart';
 import listening from './generated/styles/listening';
 import passageDropDowns from './generated/styles/passageDropDowns';
+import results from './generated/styles/results';
 import tableGrid from './generated/styles/tableGrid';
 
 const TEMPLATES: Record<number, string> = { 52: flowChart, 54: passageDropDowns };
@@ -21,3 +22,5 @@ export const readingStyles = ({
 
 /** One for every kind of step, as such a page has several. */
 export const listeningStyles = (): Html => style(`${base}\n${listening}`);
+
+export const resultStyles = (): Html[] => [listeningStyles(), style(results)];

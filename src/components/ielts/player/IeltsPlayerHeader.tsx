@@ -11,6 +11,15 @@ const two = (number: number) => String(Math.floor(number)).padStart(2, '0');
 export const clockText = (seconds: number) =>
   [(seconds / 3_600) % 24, (seconds / 60) % 60, seconds % 60].map(two).join(':');
 
+/** Leads out of players and results. */
+export const BackSquare = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" aria-label="Back" hitSlop={8} onPress={onPress} style={styles.back}>
+    <View style={styles.chevron}>
+      <Icon name="angle-right" size={16} color={COLORS.DARK_BLUE} />
+    </View>
+  </Pressable>
+);
+
 type Props = {
   /** Drawn each second: a component of its own, so that nothing else is. */
   clock: ReactNode;
@@ -23,11 +32,7 @@ type Props = {
 
 export const IeltsPlayerHeader = ({ clock, action, isBusy, onAction, goBack }: Props) => (
   <View style={styles.bar}>
-    <Pressable role="button" aria-label="Back" hitSlop={8} onPress={goBack} style={styles.back}>
-      <View style={styles.chevron}>
-        <Icon name="angle-right" size={16} color={COLORS.DARK_BLUE} />
-      </View>
-    </Pressable>
+    <BackSquare onPress={goBack} />
     <Icon name="clock" size={18} color={COLORS.WHITE} />
     {clock}
     <View style={styles.gap} />

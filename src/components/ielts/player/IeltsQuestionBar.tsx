@@ -1,11 +1,16 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { textStyle } from '@/shared/theme/text';
-import type { IeltsQuestionItem } from './section';
 
-type Item = IeltsQuestionItem & { isAnswer?: boolean; resultCheck?: boolean };
+interface Entry {
+  /** Its number, from 0. */
+  indexTitle: number;
+  partNumber?: number;
+  isAnswer?: boolean;
+  resultCheck?: boolean;
+}
 
-type Props = {
+type Props<Item> = {
   dataQs: readonly Item[];
   onChangeQs: (item: Item) => void;
   /** Number of the question that is open, from 0. */
@@ -14,18 +19,18 @@ type Props = {
   isResult?: boolean;
 };
 
-const colorOf = (item: Item, current: number | undefined, isResult: boolean) => {
+const colorOf = (item: Entry, current: number | undefined, isResult: boolean) => {
   if (isResult) return item.resultCheck ? '#28a745' : '#dc3545';
   return item.indexTitle === current ? '#4baff7' : '#2B4182';
 };
 
 /** The numbers of the questions; those of a section stand behind their part. */
-export const IeltsQuestionBar = ({
+export const IeltsQuestionBar = <Item extends Entry>({
   dataQs,
   onChangeQs,
   currentIndexQs,
   isResult = false,
-}: Props) => (
+}: Props<Item>) => (
   <View style={styles.bar}>
     <ScrollView
       horizontal

@@ -24,19 +24,26 @@ const option = (text: string, value: string) => {
   return element;
 };
 
-/** Drop-downs in the place of gaps. The bank of their options leaves the page. */
-export const scriptTypeView12 = (step: Step): void => {
-  const { root, saved, indexStart } = step;
+/** The options of a step's drop-downs. They leave the page. */
+export const takeBank = (root: HTMLElement): { text: string; value: string }[] => {
   const bank = all(root, `${isList ? '.list-item ' : ''}[class^="item-container"] .item`).map(
     item => ({
       text: item.textContent?.trim() ?? '',
       value: String(Number.parseInt(item.getAttribute('value') ?? '', 10)),
-      /** Which drop-down has taken it. */
-      holder: -1,
     }),
   );
+  if (bank.length > 0) {
+    root.querySelector(isList ? '.list-item' : '[class^="item-container"]')?.remove();
+  }
+  return bank;
+};
+
+/** Drop-downs in the place of gaps. */
+export const scriptTypeView12 = (step: Step): void => {
+  const { root, saved, indexStart } = step;
+  /** `holder`: which drop-down has taken it. */
+  const bank = takeBank(root).map(item => ({ ...item, holder: -1 }));
   if (bank.length === 0) return;
-  root.querySelector(isList ? '.list-item' : '[class^="item-container"]')?.remove();
 
   /** What was saved for one slot stays barred from the others for the life of the page. */
   const offered = (slot: number) =>
