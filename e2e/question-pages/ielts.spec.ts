@@ -23,6 +23,7 @@ type Builder<Data> = { htmlRenderContent(data: Data): string };
 type Builders = {
   list: { listening: Builder<Step[]>; vocabulary: Builder<Step[]> };
   reading: Builder<{ contentHtml: string; data: Step[] }> & { htmlRenderQs(step: Step): string };
+  results: { htmlRenderContentResult(material: { contentHtml?: string; data: Step[] }): string };
 };
 
 const test = base.extend<
@@ -285,4 +286,94 @@ test('gaps of the first step may stand in the passage, those of others wait for 
     builders.reading.htmlRenderContent({ contentHtml, data: [{ ...step, template: 0 }, step] }),
   );
   await expect(page.locator('select')).toHaveCount(0);
+});
+
+/** Each mark with what it stands at; "+" and "-" are answers in the place of gaps. */
+const marks = (page: Page) =>
+  page
+    .locator('.border-fake-textinput, [class^="question-wrap"] [role=img]')
+    .evaluateAll(elements =>
+      elements.map(element => {
+        const text = (node?: Element | null) => node?.textContent?.trim();
+        if (element.matches('[role=button]')) {
+          return `${element.matches('.correct-answer') ? '+' : '-'} ${text(element)}`;
+        }
+        const place = element.closest('label, .answer-item, .divTableRow');
+        const cell = element.closest('.divTableCell');
+        const column = cell ? ` ${[...(place?.children ?? [])].indexOf(cell)}` : '';
+        return `${element.getAttribute('aria-label')}: ${text(place)}${column}`;
+      }),
+    );
+
+const inPassage = {
+  ...matching('Choose.', bank, '', { right: ['1', '2'], explain }),
+  template: 54,
+};
+const twoRows = (right: string[]) => table('?', ['Yes', 'No'], ['a', 'b'], { right, explain });
+
+const MARKED: [name: string, step: SampleStep, answer: string[], marks: string[]][] = [
+  ['a right choice', choice('?', options, 0, explain), ['red'], ['Right: red']],
+  ['a wrong one', choice('?', options, 0, explain), ['blue'], ['Right answer: red', 'Wrong: blue']],
+  ['none', choice('?', options, 0, explain), [''], ['Right answer: red']],
+  [
+    'drop-downs',
+    matching('?', bank, '<p>…</p><p>…</p><p>…</p>', { right: ['1', '2', '3'], explain }),
+    ['1', '4', ''],
+    ['+ one', '- four', '- unanswered'],
+  ],
+  ['gaps in the passage', inPassage, ['1', '3'], ['+ one', '- three']],
+  [
+    'some of many',
+    several('?', options, { right: ['A', 'B'], explain }),
+    ['B', 'C'],
+    ['Right answer: A\u2002red', 'Right: B\u2002green', 'Wrong: C\u2002blue'],
+  ],
+  [
+    'a table',
+    twoRows(['Yes', 'No']),
+    ['No', 'No'],
+    ['Right answer: a 1', 'Wrong: a 2', 'Right: b 2'],
+  ],
+  ['an empty table', twoRows(['Yes', 'No']), [], ['Right answer: a 1', 'Right answer: b 2']],
+  ['typed gaps', gaps('… …', { right: ['x', 'y'], explain }), ['x', '<b>'], ['+ x', '- <b>']],
+];
+
+for (const [name, sample, answer, expected] of MARKED) {
+  test(`marked: ${name}`, async ({ page, builders, show }) => {
+    const data = numbered([sample]).map(step => ({
+      ...step,
+      userOptionText: answer,
+      answerFreeText: sample.right,
+      dataAnswer: sample.right.map((text, index) => ({
+        index,
+        resultCheck: text === answer[index],
+      })),
+      explain: '<p>Because</p>',
+    }));
+    const contentHtml = '<p><i class="drop-zone"></i></p><i class="drop-zone"></i>';
+    const frames = await show(builders.results.htmlRenderContentResult({ contentHtml, data }));
+    expect(await marks(page)).toEqual(expected);
+    await expect(page.getByText('Because')).toBeVisible();
+    expect(frames).toEqual([]);
+  });
+}
+
+test('a tap on a marked gap tells the right answer until the next tap', async ({
+  page,
+  builders,
+  show,
+}) => {
+  const data = numbered([gaps('<p>…</p><p>…</p>', { right: ['x', 'y'], explain })]).map(step => ({
+    ...step,
+    userOptionText: ['', ''],
+    answerFreeText: ['x', 'y'],
+  }));
+  await show(builders.results.htmlRenderContentResult({ data }));
+  const note = page.locator('.popover');
+  await page.getByText('unanswered').first().tap();
+  await expect(note).toHaveText('Answer: x');
+  await page.getByText('unanswered').last().tap();
+  await expect(note).toHaveText(['Answer: y']);
+  await page.getByText('Question 1-2').tap();
+  await expect(note).toHaveCount(0);
 });
