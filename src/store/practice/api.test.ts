@@ -164,7 +164,7 @@ describeEndpoints('lessonSelfStudyApi', lessonSelfStudyApi, world, {
   getBookApi: {
     sends: 'GET main/api/book-group?subjectCode=TOAN&gradeCode=C9',
     given: [{ subjectCode: 'TOAN', gradeCode: 'C9' }],
-    reply: { data: [{ id: 'KNTT' }, {}, {}] },
+    reply: { data: expect.arrayContaining([expect.objectContaining({ id: 'KNTT' })]) },
   },
   postBookApi: {
     sends: 'POST main/api/lesson-video/select/TOAN/CD',

@@ -95,7 +95,8 @@ test('another device’s photos stay when one is taken away here', async () => {
   await say(pages.at(-1), 'ChooseImage', {});
   await until(() => answer(ESSAY)?.imageAnswer);
   await pass(1_000);
-  const [key, file] = [...world.server.db.files].find(([name]) => name.includes('answer/')) ?? [];
+  const [key, file] =
+    [...world.server.db.files].findLast(([name]) => name.includes('answer/')) ?? [];
   const content = JSON.parse(String(file?.bytes));
   content.data[0].imageAnswer.push('other.jpg');
   content.data[0].timeUpdate += 1;
@@ -133,7 +134,7 @@ test('a photo still on its way counts after the exam was left', async () => {
   await step(100);
   await screen.unmount();
   const file = () =>
-    [...world.server.db.files].find(([name]) => name.includes('answer/'))?.[1].bytes.toString();
+    [...world.server.db.files].findLast(([name]) => name.includes('answer/'))?.[1].bytes.toString();
   await until(file);
   expect(file()).toContain('/exam/pictures/');
 });
