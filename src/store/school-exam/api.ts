@@ -21,19 +21,22 @@ interface OfTest {
 
 const EXAM = `${API_BASE}api/school-online/exam/`;
 
-export const getExamList = authed<object, ExamListItem[]>({ url: () => `${EXAM}list` });
-export const getExamDetail = authed<{ examId: string }, ExamDetail>({
-  url: ({ examId }) => address`${EXAM}detail/${examId}`,
-});
-export const getExamTestConfig = authed<OfTest, ExamTestConfig>({
-  url: ({ testId }) => address`${EXAM}test/config/${testId}`,
-});
-export const getExamTestInfo = authed<OfTest, ExamTestInfo>({
-  url: ({ testId }) => address`${EXAM}test/info/${testId}`,
-});
-export const getExamTestStart = authed<OfTest, ExamTestStart>(
-  { url: ({ testId }) => address`${EXAM}test/start/${testId}` },
-  { requiresTimeout: true },
+/** A line that has died must not keep a pupil waiting before an exam for ever. */
+const read = <Args extends object, Reply>(url: (args: Args) => string) =>
+  authed<Args, Reply>({ url }, { requiresTimeout: true });
+
+export const getExamList = read<object, ExamListItem[]>(() => `${EXAM}list`);
+export const getExamDetail = read<{ examId: string }, ExamDetail>(
+  ({ examId }) => address`${EXAM}detail/${examId}`,
+);
+export const getExamTestConfig = read<OfTest, ExamTestConfig>(
+  ({ testId }) => address`${EXAM}test/config/${testId}`,
+);
+export const getExamTestInfo = read<OfTest, ExamTestInfo>(
+  ({ testId }) => address`${EXAM}test/info/${testId}`,
+);
+export const getExamTestStart = read<OfTest, ExamTestStart>(
+  ({ testId }) => address`${EXAM}test/start/${testId}`,
 );
 
 export const getSignedUrlAnswer = authed<{ body: UploadRequest }, PresignedUpload>({

@@ -1,12 +1,12 @@
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
-import { authed, plain } from '../http/endpoints';
+import { authed, plain, timed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
 import type { TestConfigItem, TestDetail, TestInfo, TestSubject } from './types';
 
 type Token = string | null | undefined;
 
-const info = plain<{ testId: string }, TestInfo>({
+const info = timed<{ testId: string }, TestInfo>({
   url: ({ testId }) => address`${API_BASE}api/tests/info/${testId}`,
   only200: true,
 });
