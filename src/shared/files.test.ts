@@ -4,15 +4,21 @@ import { openCamera } from './photos';
 
 jest.mock('@/platform/pictures', () => ({ pickPicture: jest.fn(), scalePicture: jest.fn() }));
 
-const server = { status: 200, time: 0, down: false };
+const server = { status: 200, time: 0, down: false, arrived: 0 };
 
 class Request {
   onload = () => {};
   onerror = () => {};
+  onprogress = (_: { loaded: number }) => {};
   status = 0;
   response = new Blob(['1234']);
   open() {}
+  abort() {}
   send() {
+    if (server.arrived) {
+      this.status = server.status;
+      this.onprogress({ loaded: server.arrived });
+    }
     setTimeout(() => {
       this.status = server.status;
       if (server.down) this.onerror();
@@ -25,7 +31,7 @@ beforeAll(() => {
   Object.assign(globalThis, { XMLHttpRequest: Request });
 });
 beforeEach(() => {
-  Object.assign(server, { status: 200, time: 0, down: false });
+  Object.assign(server, { status: 200, time: 0, down: false, arrived: 0 });
 });
 
 test('the speed follows from the time; an error page is no fast line', async () => {
@@ -35,6 +41,18 @@ test('the speed follows from the time; an error page is no fast line', async () 
   expect(speed).toBeLessThan(58);
   server.status = 404;
   await expect(measureConnectionSpeed()).rejects.toThrow('404');
+});
+
+test.each([
+  ['slow', 1_048_576, 0.1],
+  ['dead', 0, undefined],
+])('a %s line keeps nobody waiting for the whole test file', async (_line, arrived, speed) => {
+  jest.useFakeTimers();
+  Object.assign(server, { time: 600_000, arrived });
+  const measured = measureConnectionSpeed().catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect((await measured)?.speed).toBe(speed);
+  jest.useRealTimers();
 });
 
 test('bytes come back whatever the status, an outage fails', async () => {

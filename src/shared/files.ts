@@ -1,20 +1,19 @@
 import { platformName } from '@/platform/device-info';
 import { SPEED_TEST_FILE } from '@/shared/settings';
 
-/** Only this kind of request reads local files on phones, and keeps the bytes out of the script. */
-const readBytes = (address: string, failure: string) =>
-  new Promise<{ status: number; blob: Blob }>((resolve, reject) => {
+/**
+ * The bytes behind a local or remote address, whatever its status. Only this kind of request reads
+ * local files on phones, and keeps the bytes out of the script.
+ */
+export const getBlob = (address: string): Promise<Blob> =>
+  new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    request.onload = () => resolve({ status: request.status, blob: request.response });
-    request.onerror = () => reject(new Error(failure));
+    request.onload = () => resolve(request.response);
+    request.onerror = () => reject(new Error('uriToBlob failed'));
     request.responseType = 'blob';
     request.open('GET', address);
     request.send();
   });
-
-/** The bytes behind a local or remote address, whatever its status. */
-export const getBlob = async (address: string): Promise<Blob> =>
-  (await readBytes(address, 'uriToBlob failed')).blob;
 
 const TYPES: Record<string, string> = {
   MP4: 'video/mp4',
@@ -46,16 +45,41 @@ export const getFileProperties = async (file: string | PickedFile): Promise<File
 };
 
 const TEST_BYTES = 12_000_000;
+/** Milliseconds. On a slow line the whole file would take minutes, and a pupil waits for it. */
+const TEST_TIME = 10_000;
 
-/** Megabytes a second. An error page is small and would pass for a fast line, so it fails. */
-export const measureConnectionSpeed = async (
+/**
+ * Megabytes a second, by what has arrived when the time is over. An error page is small and would
+ * pass for a fast line, so it fails.
+ */
+export const measureConnectionSpeed = (
   address: string = SPEED_TEST_FILE,
-): Promise<{ metric: string; speed: number }> => {
-  const start = Date.now();
-  // A new address each time: a copy kept by the system would tell nothing.
-  const fresh = `${address}${address.includes('?') ? '&' : '?'}t=${start}`;
-  const { status } = await readBytes(fresh, 'Network request failed');
-  if (status < 200 || status > 299) throw new Error(`Error with status ${status}`);
-  const seconds = (Date.now() - start) / 1000;
-  return { metric: 'MBps', speed: TEST_BYTES / (1_048_576 * seconds) };
-};
+): Promise<{ metric: string; speed: number }> =>
+  new Promise((resolve, reject) => {
+    const start = Date.now();
+    const request = new XMLHttpRequest();
+    let arrived = 0;
+    const end = (bytes: number) => {
+      clearTimeout(timer);
+      const { status } = request;
+      if (!bytes) reject(new Error('Network request failed'));
+      else if (status < 200 || status > 299) reject(new Error(`Error with status ${status}`));
+      else {
+        const seconds = (Date.now() - start) / 1000;
+        resolve({ metric: 'MBps', speed: bytes / (1_048_576 * seconds) });
+      }
+    };
+    const timer = setTimeout(() => {
+      end(arrived);
+      request.abort();
+    }, TEST_TIME);
+    request.onprogress = ({ loaded }) => {
+      arrived = loaded;
+    };
+    request.onload = () => end(TEST_BYTES);
+    request.onerror = () => end(0);
+    request.responseType = 'blob';
+    // A new address each time: a copy kept by the system would tell nothing.
+    request.open('GET', `${address}${address.includes('?') ? '&' : '?'}t=${start}`);
+    request.send();
+  });
