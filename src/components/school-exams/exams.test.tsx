@@ -100,6 +100,12 @@ test('a list that does not come says why', async () => {
   expect(await screen.findByText('Error with status: 500')).toBeTruthy();
 });
 
+test('an exam whose tests came garbled does not read as one without tests', async () => {
+  playServer({ 'exam/detail': {} });
+  await renderScreen(ExamProblemScreen, { token, params });
+  expect(await screen.findByText('Unknown Error')).toBeTruthy();
+});
+
 test('a new attempt is on record, without answers, before the player opens', async () => {
   const attempt = { testId: 't1', logId: 'l1', idFile: 'f1' };
   const old = { logId: 'l0', testId: 't1', userId: 'u1', timeUpdate: 1, isDone: true };

@@ -1,14 +1,9 @@
 import { alertErrApi } from '@/shared/alerts';
-import { acceptNamed, refusal } from '../players/accept';
+import { acceptNamed, acceptTest, refusal } from '../players/accept';
 import { row, watchRequests } from '../request/worker';
-import type { ExamTestInfo } from '../school-exam/types';
 import { examPlayingApi as api } from './api';
 import * as exam from './slice';
 import type { ExamQuestionFile, ExamSubmitReply } from './types';
-
-const acceptInfo = (info: ExamTestInfo | null): void => {
-  if (!info?.testId) throw refusal(info, 'Unknow error');
-};
 
 const acceptQuestionFile = (file: ExamQuestionFile | null): void => {
   const isFile = (file?.testId || file?.examId) && Array.isArray(file.data);
@@ -29,7 +24,7 @@ const acceptSubmission = (reply: ExamSubmitReply | null): void => {
 const untilClosed = { mode: 'latest', endedBy: exam.resetSchoolCoreAction } as const;
 
 export const examPlayingSaga = watchRequests([
-  row(exam.testInfo, { call: api.getExamTestInfo, accept: acceptInfo, ...untilClosed }),
+  row(exam.testInfo, { call: api.getExamTestInfo, accept: acceptTest, ...untilClosed }),
   row(exam.testStart, { call: api.startExamTest, accept: acceptNamed, mode: 'latest' }),
   row(exam.questionFile, {
     call: api.getExamListQuestion,

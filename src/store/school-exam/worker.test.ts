@@ -71,6 +71,8 @@ test('a reply that lacks what comes next is none', async () => {
   await expect(dispatchSync(store.dispatch, testStart.action, test)).rejects.toEqual(
     new Error('Test start woops'),
   );
+  serverAnswers({});
+  await expect(dispatchSync(store.dispatch, testInfo.action, test)).rejects.toBe('Unknow error');
   expect(store.getState()).toMatchObject({ config: none, start: { loading: false } });
 });
 

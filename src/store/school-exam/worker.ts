@@ -1,3 +1,4 @@
+import { acceptTest } from '../players/accept';
 import { acceptList } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import * as schoolExamApi from './api';
@@ -5,14 +6,18 @@ import * as exam from './slice';
 
 const rows = [
   row(exam.exams, { call: schoolExamApi.getExamList, accept: acceptList, settle: 'none' }),
-  row(exam.examDetail, { call: schoolExamApi.getExamDetail, settle: 'none' }),
+  row(exam.examDetail, {
+    call: schoolExamApi.getExamDetail,
+    accept: reply => acceptList(reply.data ?? reply),
+    settle: 'none',
+  }),
   row(exam.testConfig, {
     call: schoolExamApi.getExamTestConfig,
     accept: ({ examId }) => {
       if (!examId) throw new Error('Exam config examId not exits');
     },
   }),
-  row(exam.testInfo, { call: schoolExamApi.getExamTestInfo }),
+  row(exam.testInfo, { call: schoolExamApi.getExamTestInfo, accept: acceptTest }),
   row(exam.testStart, {
     call: schoolExamApi.getExamTestStart,
     accept: ({ idFile, logId, testId }) => {
