@@ -56,12 +56,14 @@ export const ExamTestInfoModal = ({ ref }: { ref?: Ref<ExamTestHandle> }) => {
   const colors = useColors();
   const navigation = useScreenNavigation();
   const store = useAppStore();
+  const open = useLatest();
   const begin = useLatest();
   const isStarting = useAppSelector(({ examSchool }) => examSchool.start.loading);
   const [isVisible, setVisible] = useState(false);
   const [info, setInfo] = useState<ExamTestInfo>();
 
   const hide = () => {
+    open();
     begin();
     setVisible(false);
   };
@@ -70,7 +72,11 @@ export const ExamTestInfoModal = ({ ref }: { ref?: Ref<ExamTestHandle> }) => {
     show: given => {
       setInfo(given);
       setVisible(true);
-      dispatchSync(store.dispatch, getExamConfig, { testId: given.testId }).catch(showAlertError);
+      const isOpen = open();
+      dispatchSync(store.dispatch, getExamConfig, { testId: given.testId }).catch(error => {
+        // The pupil may be at the first question by now.
+        if (isOpen()) showAlertError(error);
+      });
     },
   }));
 
