@@ -13,6 +13,7 @@ import { textStyle } from '@/shared/theme/text';
 import { convertDateAndYear, convertTime } from '@/shared/time';
 import { CollapsingHeaderScreen } from '@/shared/widgets/CollapsingHeaderScreen';
 import { HtmlView } from '@/shared/widgets/HtmlView';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { StickyBackHeader } from '@/shared/widgets/StickyBackHeader';
 import { getMissionRequest } from '@/store/digital-classroom/slice';
@@ -82,7 +83,7 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const practice = useRef<PracticeInfoHandle>(null);
-  const { askAndOpenTest, testModals } = useTestOpener();
+  const { askAndOpenTest, asked, testModals } = useTestOpener();
   const [isSettling, setSettling] = useState(true);
 
   const { state, data, reload } = useLoaded(_id, async missionId => {
@@ -138,6 +139,7 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
           )}
         </View>
       </CollapsingHeaderScreen>
+      <LoadingOverlay isLoading={asked !== undefined} bgColor="transparent" />
       <PracticeInfoModal ref={practice} />
       {testModals}
     </View>
