@@ -41,6 +41,7 @@ export const SuccessBoby = (props: Props) => {
   const hasCode = typeApp === TypeApp.Velmora;
   const file = fileName(userId, title);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another try may have another code.
   useEffect(() => {
     let isOpen = true;
     const keep = async () => {
@@ -62,7 +63,7 @@ export const SuccessBoby = (props: Props) => {
       isOpen = false;
       clearTimeout(timer);
     };
-  }, [dispatch, hasCode, file]);
+  }, [dispatch, hasCode, file, strQrcode]);
 
   return (
     <View style={styles.card}>
