@@ -33,7 +33,7 @@ export const MissionCard = ({ item, place, onPress }: RowProps<MissionRecord>) =
       </View>
       <View style={styles.column}>
         <View style={styles.line}>
-          <Image source={images.iconDateEnd} style={styles.date} />
+          <Image source={images.iconDateEnd} style={[styles.date, { tintColor: colors.text }]} />
           <Text style={[styles.text, { color: colors.text }]}>
             {endTime ? convertDateAndYear(endTime * 1000).replaceAll('-', '/') : ''}
           </Text>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40, resizeMode: 'contain' },
   column: { flex: 1.8, gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  date: { width: 18, height: 18, resizeMode: 'contain', tintColor: COLORS.DARK_BLUE },
+  date: { width: 18, height: 18, resizeMode: 'contain' },
   subject: { width: 18, height: 18, resizeMode: 'contain', borderWidth: 1 },
   text: textStyle('regular', 12),
   name: { ...textStyle('bold', 12), flexShrink: 1 },

@@ -43,7 +43,12 @@ const Phase = ({ timeStart, timeEnd }: ExamListItem) => {
 };
 
 const ExamRow = ({ item, place, onPress }: RowProps<ExamListItem>) => (
-  <SchoolCard title={item.title} place={place} onPress={() => onPress(item, place)}>
+  <SchoolCard
+    title={item.title}
+    place={place}
+    onPress={() => onPress(item, place)}
+    color={COLORS.WHITE}
+  >
     <Image source={images.icon_clockExamV3} style={styles.picture} />
     <View style={styles.texts}>
       <TimeSpan timeStart={item.timeStart} timeEnd={item.timeEnd} />

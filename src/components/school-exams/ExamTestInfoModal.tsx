@@ -23,11 +23,10 @@ import { ItemInfo } from './ItemInfo';
 import { showAlertError } from './showAlertError';
 
 /** The action that leads into the player, by the state of the attempt. */
-const STARTS: Record<number, { title: string; description: string; color: string } | undefined> = {
+const STARTS: Record<number, { title: string; description: string; color?: string } | undefined> = {
   [TestStatus.Todo]: {
     title: 'Bắt đầu',
     description: 'Hãy bình tĩnh, cẩn thận và làm bài một cách thông minh bạn nhé!',
-    color: COLORS.TEXT_STRONG,
   },
   [TestStatus.Doing]: {
     title: 'Tiếp tục',
@@ -137,7 +136,9 @@ export const ExamTestInfoModal = ({ ref }: { ref?: Ref<ExamTestHandle> }) => {
       <Text role="heading" numberOfLines={2} style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
-      <Text style={[styles.description, { color: start.color }]}>{start.description}</Text>
+      <Text style={[styles.description, { color: start.color ?? colors.textIntro }]}>
+        {start.description}
+      </Text>
       {totalQuestion > 0 && <ItemInfo type="Total" label="Tổng số câu" value={totalQuestion} />}
       {duration >= 0 && <ItemInfo type="TimeDoing" label="Thời gian làm bài" value={duration} />}
       <Rules {...info} />

@@ -40,6 +40,7 @@ export const ExamTestRow = ({ item, place, onPress }: RowProps<ExamTestItem>) =>
       place={place}
       onPress={() => onPress(item, place)}
       sign={<Sign {...item} />}
+      color={COLORS.WHITE}
     >
       <Image source={images.icon_baikiemtraV3} style={styles.picture} />
       <View style={styles.texts}>

@@ -14,11 +14,13 @@ type Props = {
   onPress: () => void;
   /** Stands before the title. */
   sign?: ReactNode;
+  /** Of the body, where the card lies on a sheet that stays light. */
+  color?: string;
   children: ReactNode;
 };
 
 /** A row of school work: a dark band with its title, and what else there is to say below. */
-export const SchoolCard = ({ title, place, onPress, sign, children }: Props) => {
+export const SchoolCard = ({ title, place, onPress, sign, color, children }: Props) => {
   const colors = useColors();
   return (
     <RowEntrance place={place}>
@@ -34,7 +36,9 @@ export const SchoolCard = ({ title, place, onPress, sign, children }: Props) => 
             {title}
           </Text>
         </View>
-        <View style={[styles.body, { backgroundColor: colors.colorItemProgress }]}>{children}</View>
+        <View style={[styles.body, { backgroundColor: color ?? colors.colorItemProgress }]}>
+          {children}
+        </View>
       </RippleTouchable>
     </RowEntrance>
   );
