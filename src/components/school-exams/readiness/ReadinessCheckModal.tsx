@@ -38,27 +38,29 @@ const Checks = ({ onReady }: { onReady: () => void }) => {
     return result.isPassed ? 'passed' : 'failed';
   };
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <Image source={require('@/asserts/images/image_compedition.png')} style={styles.picture} />
-      {rows.map(([name, { text, value }]) => {
-        const result = results[name];
-        return (
-          <ConditionRow
-            key={name}
-            state={stateOf(result)}
-            text={text}
-            value={result ? result.value : value}
-            action={result?.action}
-          />
-        );
-      })}
+    <>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Image source={require('@/asserts/images/image_compedition.png')} style={styles.picture} />
+        {rows.map(([name, { text, value }]) => {
+          const result = results[name];
+          return (
+            <ConditionRow
+              key={name}
+              state={stateOf(result)}
+              text={text}
+              value={result ? result.value : value}
+              action={result?.action}
+            />
+          );
+        })}
+      </ScrollView>
       <ButtonSquare
         title="Tiếp tục"
         disabled={!isReady}
         onPress={onReady}
         containerStyle={[styles.button, { backgroundColor: isReady ? 'green' : COLORS.LINE }]}
       />
-    </ScrollView>
+    </>
   );
 };
 
@@ -114,6 +116,8 @@ const styles = StyleSheet.create({
   header: { minHeight: 56, justifyContent: 'center' },
   title: { ...textStyle('bold', 16, COLORS.BLACK), textAlign: 'center' },
   close: { position: 'absolute', right: 15 },
+  // The button follows the rows, and stays in sight where these need more than the window.
+  scroll: { flexGrow: 0, flexShrink: 1 },
   content: {
     width: '100%',
     maxWidth: 560,
@@ -122,5 +126,5 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   picture: { width: 200, height: 144, alignSelf: 'center', marginTop: 50, marginBottom: 20 },
-  button: { marginTop: 40 },
+  button: { marginTop: 20 },
 });
