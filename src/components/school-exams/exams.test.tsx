@@ -147,6 +147,21 @@ test('a refused start says why, and can be tried again', async () => {
   expect(screen.getByRole('button', { name: 'Bắt đầu' })).toBeEnabled();
 });
 
+test('what fails behind the rules disturbs nobody who has gone on into the exam', async () => {
+  let answer = (_reply: object) => {};
+  const config = new Promise<object>(resolve => {
+    answer = resolve;
+  });
+  const doing = { ...info, status: TestStatus.Doing };
+  const { opened } = await tapTest({ 'test/info': doing, 'test/config': config });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Tiếp tục' })).toBeEnabled());
+  await press('Tiếp tục');
+  await press('Tiếp tục');
+  expect(opened).toHaveLength(1);
+  await act(async () => answer({}));
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test.each([
   ['a permission', { ...allowed, microphone: 'blocked' as const }, 2.5],
   ['a line', allowed, 0],
