@@ -1,4 +1,12 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -36,13 +44,35 @@ type Sections<Item> = {
 
 const none: readonly number[] = [];
 
+type RowProps<Item> = Section<Item> & {
+  newest: RefObject<Sections<Item>>;
+  press: (item: Item, index: number) => void;
+};
+
+const SectionRow = <Item,>({ newest, press, ...section }: RowProps<Item>) => {
+  const { item, index, isExpanded } = section;
+  return (
+    <View>
+      <Pressable role="button" aria-expanded={isExpanded} onPress={() => press(item, index)}>
+        {newest.current.renderHeader(section)}
+      </Pressable>
+      <Unfolding isOpen={isExpanded} onOpen={() => newest.current.onOpen?.(index)}>
+        {() => newest.current.renderContent(section)}
+      </Unfolding>
+    </View>
+  );
+};
+// A list asks for all its rows whenever it draws some more.
+const SteadyRow = memo(SectionRow) as typeof SectionRow;
+
 /**
  * Gives any list the rows of an accordion, so that a long one stays virtual inside the list that
  * scrolls the screen:
  *
  *     <CollapsingHeaderScreen data={topics} renderItem={useAccordion({ renderHeader, … })} … />
  *
- * `list`: another one closes all sections.
+ * `list`: another one closes all sections. A section is drawn anew only for another item or state of
+ * its own: its renderers go by what they are given.
  */
 export const useAccordion = <Item,>(sections: Sections<Item>, list?: readonly Item[]) => {
   const [open, setOpen] = useState(none);
@@ -73,20 +103,16 @@ export const useAccordion = <Item,>(sections: Sections<Item>, list?: readonly It
   });
 
   return useCallback(
-    ({ item, index }: Pick<ListRenderItemInfo<Item>, 'item' | 'index'>) => {
-      const isExpanded = open.includes(index);
-      const section = { item, index, isExpanded, isWaiting: waiting === index };
-      return (
-        <View>
-          <Pressable role="button" aria-expanded={isExpanded} onPress={() => press(item, index)}>
-            {newest.current.renderHeader(section)}
-          </Pressable>
-          <Unfolding isOpen={isExpanded} onOpen={() => newest.current.onOpen?.(index)}>
-            {() => newest.current.renderContent(section)}
-          </Unfolding>
-        </View>
-      );
-    },
+    ({ item, index }: Pick<ListRenderItemInfo<Item>, 'item' | 'index'>) => (
+      <SteadyRow
+        item={item}
+        index={index}
+        isExpanded={open.includes(index)}
+        isWaiting={waiting === index}
+        newest={newest}
+        press={press}
+      />
+    ),
     [open, waiting, press],
   );
 };

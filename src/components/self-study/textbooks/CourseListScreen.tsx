@@ -8,7 +8,6 @@ import {
   getBackroundSubject,
   getDisplaySubject,
 } from '@/shared/subjects/display';
-import { getIconSubject } from '@/shared/subjects/icons';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
@@ -24,6 +23,7 @@ import { videoApi } from '@/store/video/api';
 import type { VideoCourse } from '@/store/video/types';
 import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
 import { dataOf } from './dataOf';
+import { SubjectHead } from './SubjectHead';
 
 /** The same address serves a subject's one textbook course, which is no list. */
 const coursesOf = (reply: ApiResponse<unknown> | VideoCourse[]): VideoCourse[] => {
@@ -65,14 +65,7 @@ export const CourseListScreen = ({ navigation, route }: ScreenProps<'LessonCours
       height={0.6 * SCREEN_WIDTH}
       headerColor={getBackroundSubject(subjectId)}
       picture={getBackroundImageSubject(subjectId)}
-      foreground={
-        <View style={styles.head}>
-          <Image source={getIconSubject(subjectId)} style={styles.subject} />
-          <Text role="heading" style={styles.subjectName}>
-            {getDisplaySubject(subjectId)}
-          </Text>
-        </View>
-      }
+      foreground={<SubjectHead subjectId={subjectId} title={getDisplaySubject(subjectId)} />}
       data={data}
       renderItem={({ item }) => (
         <CourseCard
@@ -93,15 +86,6 @@ export const CourseListScreen = ({ navigation, route }: ScreenProps<'LessonCours
 };
 
 const styles = StyleSheet.create({
-  head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 10, paddingBottom: 24 },
-  subject: {
-    width: 72,
-    height: 72,
-    borderWidth: 2,
-    borderColor: COLORS.WHITE,
-    borderRadius: 36,
-  },
-  subjectName: textStyle('bold', RFFonsize(24), COLORS.WHITE),
   hint: {
     margin: 16,
     ...textStyle('regular', RFFonsize(14), COLORS.GRAY),

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
@@ -12,19 +11,14 @@ import type { TextbookChapter } from '@/store/video/types';
 const LAST_NUMBER = 100;
 
 const NumberRings = ({ number }: { number: number }) => (
-  <View style={styles.outer}>
-    <View style={styles.middle}>
-      <View style={styles.inner}>
-        {number <= LAST_NUMBER && <Text style={styles.number}>{number}</Text>}
-      </View>
-    </View>
+  <View style={styles.rings}>
+    {number <= LAST_NUMBER && <Text style={styles.number}>{number}</Text>}
   </View>
 );
 
 type Props = { item: TextbookChapter; index: number; isExpanded: boolean };
 
-/** Kept while the list draws further rows: textbooks may be long. */
-export const LessonChapterHeader = memo(({ item, index, isExpanded }: Props) => (
+export const LessonChapterHeader = ({ item, index, isExpanded }: Props) => (
   <View style={[styles.card, isExpanded && styles.open]}>
     <NumberRings number={index + 1} />
     <Text numberOfLines={2} style={[styles.title, isExpanded && styles.openTitle]}>
@@ -36,17 +30,7 @@ export const LessonChapterHeader = memo(({ item, index, isExpanded }: Props) => 
       color={COLORS.MINT}
     />
   </View>
-));
-
-const ring = (size: number, backgroundColor: string) =>
-  ({
-    width: size,
-    height: size,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: size / 2,
-    backgroundColor,
-  }) as const;
+);
 
 const styles = StyleSheet.create({
   card: {
@@ -63,9 +47,16 @@ const styles = StyleSheet.create({
     ...StyleSheet.flatten(shadowStyle.shadowBtn),
   },
   open: { backgroundColor: 'rgba(43, 65, 130, 0.6)' },
-  outer: ring(46, COLORS.SOFT_BLUE),
-  middle: ring(38, COLORS.BABY_BLUE),
-  inner: ring(30, COLORS.CHAPTER_BLUE),
+  rings: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 8,
+    borderRadius: 15,
+    backgroundColor: COLORS.CHAPTER_BLUE,
+    boxShadow: `0 0 0 4px ${COLORS.BABY_BLUE}, 0 0 0 8px ${COLORS.SOFT_BLUE}`,
+  },
   number: textStyle('bold', RFFonsize(12), COLORS.WHITE),
   title: { flex: 1, ...textStyle('bold', RFFonsize(14), COLORS.CHAPTER_BLUE) },
   openTitle: { color: COLORS.WHITE },

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { getBackroundImageSubject } from '@/shared/subjects/display';
-import { getIconSubject } from '@/shared/subjects/icons';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -19,6 +18,7 @@ import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
 import { type BookSwitcherHandle, BookSwitcherModal } from './BookSwitcherModal';
 import { LessonActivityList } from './LessonActivityList';
 import { LessonChapterHeader } from './LessonChapterHeader';
+import { SubjectHead } from './SubjectHead';
 import { useTextbookCourse } from './useTextbookCourse';
 
 const NoChapters = () => {
@@ -65,7 +65,7 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
         headerColor={bgBook}
         picture={getBackroundImageSubject(subjectId)}
         foreground={
-          <View style={styles.head}>
+          <SubjectHead subjectId={subjectId} title={courseName}>
             <Pressable
               role="button"
               aria-label={`Đổi bộ sách: ${bookName ?? ''}`}
@@ -78,11 +78,7 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
               </Text>
               <Icon name="refresh" size={16} color={COLORS.WHITE} />
             </Pressable>
-            <Image source={getIconSubject(subjectId)} style={styles.subject} />
-            <Text role="heading" numberOfLines={2} style={styles.course}>
-              {courseName}
-            </Text>
-          </View>
+          </SubjectHead>
         }
         data={chapters}
         renderItem={renderChapter}
@@ -112,8 +108,6 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
 };
 
 const styles = StyleSheet.create({
-  // The pictures of most subjects leave the left half free.
-  head: { flex: 1, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 20, paddingBottom: 20 },
   pill: {
     position: 'absolute',
     right: 15,
@@ -131,8 +125,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   pillText: { flexShrink: 1, ...textStyle('bold', RFFonsize(13), COLORS.WHITE) },
-  subject: { width: 60, height: 60, borderRadius: 12, resizeMode: 'contain' },
-  course: { maxWidth: '60%', ...textStyle('bold', RFFonsize(18), COLORS.WHITE) },
   gap: { height: 6 },
   empty: { alignItems: 'center', gap: 10, paddingTop: 30 },
   nothing: { width: 150, height: 150, resizeMode: 'contain' },
