@@ -19,7 +19,7 @@ export const useLoadingScreenIelts = () => ({
   loadingScreenIelts: useContext(LoadingScreenIeltsContext),
 });
 
-/** A veil over all IELTS screens, which any of them may raise. */
+/** A veil over all IELTS screens, which any of them may raise. Taps go through: a pupil may leave. */
 export const IeltsLoadingOverlay = ({ children }: { children: ReactNode }) => {
   const [isShown, setShown] = useState(false);
   const screen = useMemo<LoadingScreen>(
@@ -35,7 +35,7 @@ export const IeltsLoadingOverlay = ({ children }: { children: ReactNode }) => {
       <View style={styles.whole}>
         {children}
         {isShown && (
-          <View style={styles.veil}>
+          <View pointerEvents="none" style={styles.veil}>
             <View style={styles.disc}>
               <LoadingAnimation />
             </View>

@@ -2,6 +2,7 @@
 import { type AudioSource, createAudioPlayer, preload } from 'expo-audio';
 
 export { type OpenedSound, openSound, type SoundState } from './open';
+export { onTap } from './session';
 
 export type SoundSource = AudioSource;
 

@@ -8,6 +8,9 @@ export const recordIn = (records: boolean): Promise<void> => {
   return setAudioModeAsync({ allowsRecording: records, playsInSilentMode: true });
 };
 
+/** Phones play whatever an app starts by itself. */
+export const onTap = (_step: () => void) => () => {};
+
 /** Lets sounds be heard on an iPhone whose ringer is off. A recording allows it already. */
 export const playAloud = async (): Promise<void> => {
   if (!isRecording) await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });

@@ -154,7 +154,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     }
     replaced.push(...(content?.replaced ?? []));
   };
-  const restored = restore().catch(error => recordError(error, 'Answers'));
+  let isReady = false;
+  const restored = restore()
+    .catch(error => recordError(error, 'Answers'))
+    .then(() => {
+      isReady = true;
+    });
 
   const timed = (answer: Answer, time: number, isChange: boolean): Answer =>
     times === 'all' || (times === 'changes' && isChange) ? { ...answer, timeUpdate: time } : answer;
@@ -353,16 +358,17 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     of: (step: Id) => answers.get(String(step)),
     /**
      * Keeps an answer; fields that it lacks stay as they are. Resolves once it is stored, else with
-     * the reason why not: it then goes along with every later write.
+     * the reason why not: it then goes along with every later write. Once the keeper was opened,
+     * `of` and `answers` know it at once: the next gap may follow before anybody has waited.
      */
     async put(answer: Answer): Promise<Error | undefined> {
-      await restored;
+      if (!isReady) await restored;
       accept(answer);
       return send();
     },
     /** Keeps what the pupil is still at, on this device alone: it goes along with the next write. */
     async keep(answer: Answer): Promise<void> {
-      await restored;
+      if (!isReady) await restored;
       accept(answer);
       await saveSoon();
     },

@@ -79,7 +79,7 @@ export const ieltsPracticeApi = {
     OfSender & {
       idPractice: string;
       typeSection: string;
-      data: IeltsStepAnswer[];
+      data: readonly IeltsStepAnswer[];
     }
   >({
     method: 'PUT',
@@ -151,7 +151,7 @@ export const ieltsPracticeApi = {
     OfSender & {
       ieltsId: string;
       typeSection: number | string;
-      data: IeltsStepAnswer[];
+      data: readonly IeltsStepAnswer[];
     }
   >({
     method: 'PUT',

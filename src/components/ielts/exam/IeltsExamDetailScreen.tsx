@@ -75,6 +75,8 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
       }
       if (!isWanted()) return;
     }
+    // A section that has begun must not be begun again on return.
+    reload();
     close();
     navigation.navigate('IeltsRoutes', {
       screen: 'ExamIeltsPlaying',

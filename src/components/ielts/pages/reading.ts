@@ -5,7 +5,8 @@ import { column, ieltsDocument, sheet, stepHeader } from './document';
 import { getScriptHtml } from './scripts';
 import { readingStyles } from './styles';
 
-const IN_PASSAGE = 54;
+/** Template of a step that is answered in the passage, never in the sheet. */
+export const IN_PASSAGE = 54;
 
 /** Whether the material's first step has its gaps in the passage. No other may. */
 export const isAnsweredInPassage = (material: IeltsMaterial | undefined): boolean =>

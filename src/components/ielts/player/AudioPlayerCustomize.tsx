@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { type OpenedSound, openSound, type SoundState } from '@/platform/sounds';
+import { type OpenedSound, onTap, openSound, type SoundState } from '@/platform/sounds';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
@@ -34,16 +34,21 @@ export const AudioPlayerCustomize = ({
 
   useEffect(() => {
     let wasEnded = false;
+    let isHeard = false;
     const opened = openSound(source, next => {
       if (next.ended && !wasEnded && isRepeated) opened.play();
       wasEnded = next.ended;
+      isHeard = next.playing;
       // A hidden bar has nothing to draw.
       if (!hideAudio) setState(next);
     });
     sound.current = opened;
     if (startFrom > 0) opened.seek(startFrom);
     if (autoPlay || startFrom > 0) opened.play();
+    // Nobody could start it by hand.
+    const stopListening = hideAudio && autoPlay ? onTap(() => isHeard || opened.play()) : undefined;
     return () => {
+      stopListening?.();
       sound.current = undefined;
       opened.close();
     };

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showAlert } from '@/platform/alert';
 import { useCountdown } from '@/shared/hooks/useEverySecond';
+import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { IeltsScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { Loading } from '@/shared/widgets/Loading';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch } from '@/store/hooks';
@@ -17,7 +19,6 @@ import { ClockText, IeltsPlayerHeader } from './IeltsPlayerHeader';
 import { IeltsQuestionBar } from './IeltsQuestionBar';
 import { SectionView } from './SectionView';
 import { type IeltsQuestionItem, isAnswered, workOfSection } from './section';
-import { useIeltsAnswers } from './useIeltsAnswers';
 import { usePlayer } from './usePlayer';
 
 const GOOD = 1;
@@ -29,8 +30,9 @@ const askSection = async (ieltsId: string, type: number) => {
   noteServerTime(timeServer);
   const passed = timeServer ? timeServer - startTimeSection : 0;
   return {
-    work: workOfSection(ieltsId, reply.data),
-    urlMedia,
+    work: workOfSection(ieltsId, type, reply.data),
+    // Once the time is over, nothing is heard.
+    urlMedia: passed < duration * 60 ? urlMedia : undefined,
     passed,
     /** Unix seconds. */
     end: Math.floor(trustedNow() / 1000) - passed + duration * 60,
@@ -52,21 +54,23 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
   const [current, setCurrent] = useState<IeltsQuestionItem>();
   const [isOver, setOver] = useState(false);
   const wasTold = useRef(false);
+  const begin = useLatest();
+  /** To be shown once its part is there. */
+  const awaited = useRef<IeltsQuestionItem>(undefined);
 
-  const answers = useIeltsAnswers(data?.work, {
-    listsAll: false,
-    renew: async () => (await askSection(ieltsId, type)).work,
-  });
   const player = usePlayer({
     navigation,
-    answers,
+    work: data?.work,
+    listsAll: false,
+    renew: async () => (await askSection(ieltsId, type)).work,
     submit: (list, token) =>
       ieltsPracticeApi.putSubmitSectionExam({ token, ieltsId, typeSection: type, data: list }),
     onAccepted: () => {
       dispatch(getConfigIeltsAction({ ieltsId }));
-      if (navigation.isFocused()) navigation.goBack();
+      player.close();
     },
   });
+  const { answers } = player;
 
   const tellEnd = () => {
     setOver(true);
@@ -88,23 +92,34 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
     );
 
   const open = async (question: IeltsQuestionItem) => {
+    const isNewest = begin();
     setCurrent(question);
     if (question.partNumber === part) return player.view.current?.open(question);
     // The last words belong to the part that they were typed in.
     await player.view.current?.flush();
+    if (!isNewest()) return;
+    awaited.current = question;
     setPart(question.partNumber ?? 1);
+    answers.refresh();
+  };
+  const showAwaited = () => {
+    const question = awaited.current;
+    awaited.current = undefined;
+    if (question) player.view.current?.open(question);
   };
 
   const content = data?.work.parts[part - 1];
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <IeltsPlayerHeader
-        clock={data ? <Clock end={data.end} onEnd={tellEnd} /> : <ClockText seconds={0} />}
-        action={data && 'Finish section'}
-        isBusy={player.isBusy}
-        onAction={finish}
-        goBack={player.leave}
-      />
+      {state !== 'waiting' && (
+        <IeltsPlayerHeader
+          clock={data ? <Clock end={data.end} onEnd={tellEnd} /> : <ClockText seconds={0} />}
+          action={data && 'Finish section'}
+          isBusy={player.isBusy}
+          onAction={finish}
+          goBack={player.leave}
+        />
+      )}
       {data?.urlMedia && !isOver && (
         <AudioPlayerCustomize
           source={data.urlMedia}
@@ -116,14 +131,15 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
       )}
       <View style={styles.body}>
         {state === 'failed' && <LoadFailed onReload={reload} />}
+        {content && !answers.answers && <Loading loading />}
         {content && answers.answers && (
           <SectionView
-            key={part}
+            key={`${part}.${answers.round}`}
             ref={player.view}
             skill={String(type)}
             content={content}
             answers={answers}
-            first={current?.partNumber === part ? current : undefined}
+            onLoadEnd={showAwaited}
           />
         )}
       </View>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { alertMessage } from '@/shared/alerts';
@@ -6,7 +6,8 @@ import { useEverySecond } from '@/shared/hooks/useEverySecond';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { IeltsScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { noteServerTime } from '@/shared/trustedNow';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { Loading } from '@/shared/widgets/Loading';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch } from '@/store/hooks';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
@@ -18,7 +19,6 @@ import { ClockText, IeltsPlayerHeader } from './IeltsPlayerHeader';
 import { IeltsQuestionBar } from './IeltsQuestionBar';
 import { SectionView } from './SectionView';
 import { isAnswered, workOfPractice } from './section';
-import { useIeltsAnswers } from './useIeltsAnswers';
 import { usePlayer } from './usePlayer';
 
 const GOOD = 1;
@@ -33,7 +33,22 @@ const askDetail = async (idPracetice: string) => {
 /** How long the pupil has been at it, however often the phone slept. */
 const Clock = ({ since }: { since: number | undefined }) => {
   const now = useEverySecond();
-  return <ClockText seconds={since ? Math.max(0, now - since) : 0} />;
+  const [opened] = useState(() => Math.floor(trustedNow() / 1000));
+  return <ClockText seconds={Math.max(0, now - (since || opened))} />;
+};
+
+/** Raises the veil while the practice loads. A part of its own: the veil draws its users anew. */
+const Veil = ({ isBusy }: { isBusy: boolean }) => {
+  const { show, hide } = useLoadingScreenIelts().loadingScreenIelts;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the veil's own changes don't count.
+  useEffect(() => {
+    if (isBusy) return show();
+    const timer = setTimeout(hide, 1_000);
+    return () => clearTimeout(timer);
+  }, [isBusy]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player goes.
+  useEffect(() => hide, []);
+  return null;
 };
 
 /** One practice of any skill but speaking to the AI. */
@@ -44,49 +59,39 @@ export const PraceticeIeltsPlaying = ({
   const { idType, idPracetice } = route.params;
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { loadingScreenIelts } = useLoadingScreenIelts();
-  const { show, hide } = loadingScreenIelts;
 
   const { state, data, isBusy, reload } = useLoaded(idPracetice, async id => {
     const started = await ieltsPracticeApi.postStartPraceticeIelts({ idPracetice: id });
     if (started?.status !== GOOD) throw new Error(started?.message);
     return askDetail(id);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the veil's own changes don't count.
-  useEffect(() => {
-    if (isBusy) return show();
-    const timer = setTimeout(hide, 1_000);
-    return () => clearTimeout(timer);
-  }, [isBusy]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the player goes.
   useEffect(
     () => () => {
-      hide();
       dispatch(actionForceUpdateListSkill());
     },
-    [],
+    [dispatch],
   );
 
-  const answers = useIeltsAnswers(data?.work, {
-    listsAll: true,
-    renew: async () => (await askDetail(idPracetice)).work,
-  });
   const isSpeaking = idType === ESectionPraceticeIelts.SPEAKING;
   const player = usePlayer({
     navigation,
-    answers,
+    // What is noted before speaking stays on the screen.
+    work: isSpeaking ? undefined : data?.work,
+    listsAll: true,
+    renew: async () => (await askDetail(idPracetice)).work,
     submit: (list, token) =>
       ieltsPracticeApi.putSubmitPracticeIelts({
         token,
         idPractice: data?.detail.idPractice ?? '',
         typeSection: data?.detail.typePractice ?? '',
-        data: isSpeaking ? [] : list,
+        data: list,
       }),
     onAccepted: () => {
       alertMessage('Success', 'Submit Successfully');
-      setTimeout(() => navigation.isFocused() && navigation.goBack(), 1_000);
+      setTimeout(player.close, 1_000);
     },
   });
+  const { answers } = player;
 
   const [content] = data?.work.parts ?? [];
   const urlMedia = content?.dataMaterial?.urlMedia;
@@ -102,8 +107,10 @@ export const PraceticeIeltsPlaying = ({
       {urlMedia && <AudioPlayerCustomize source={urlMedia} isRepeated autoPlay />}
       <View style={styles.body}>
         {state === 'failed' && <LoadFailed onReload={reload} />}
-        {content && answers.answers && (
+        {content && !isSpeaking && !answers.answers && <Loading loading />}
+        {content && (isSpeaking || answers.answers) && (
           <SectionView
+            key={answers.round}
             ref={player.view}
             skill={idType}
             content={content}
@@ -115,11 +122,12 @@ export const PraceticeIeltsPlaying = ({
       <IeltsQuestionBar
         dataQs={(data?.work.questions ?? []).map(question => ({
           ...question,
-          isAnswer: !isSpeaking && isAnswered(question, answers.of(question.stepId)),
+          isAnswer: isAnswered(question, answers.of(question.stepId)),
         }))}
         onChangeQs={question => player.view.current?.open(question)}
       />
       <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />
+      <Veil isBusy={isBusy} />
     </View>
   );
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import type { IeltsContent } from '@/store/ielts-practice/types';
 import { IeltsQuestionPage, type IeltsQuestionPageHandle } from '../pages/IeltsQuestionPage';
-import { isAnsweredInPassage } from '../pages/reading';
+import { IN_PASSAGE, isAnsweredInPassage } from '../pages/reading';
 import { ESectionPraceticeIelts } from '../practice/skills';
 import { IeltsQuestionModal, type IeltsQuestionModalHandle } from './IeltsQuestionModal';
 import type { IeltsQuestionItem } from './section';
@@ -26,8 +26,8 @@ type Props = {
   answers: IeltsAnswers;
   /** A passage with gaps is drawn anew after each answer. */
   redraws?: boolean;
-  /** The question to begin with. */
-  first?: IeltsQuestionItem;
+  /** Its page can be scrolled now. */
+  onLoadEnd?: () => void;
 };
 
 const { LISTENING, READING, VOCABULARY, WRITING, SPEAKING } = ESectionPraceticeIelts;
@@ -38,7 +38,7 @@ const LISTS: Record<string, 'listening' | 'vocabulary' | undefined> = {
 };
 
 /** The page of a part, and what belongs to it: a sheet for questions, or a box for an essay. */
-export const SectionView = ({ ref, skill, content, answers, redraws, first }: Props) => {
+export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }: Props) => {
   const page = useRef<IeltsQuestionPageHandle>(null);
   const sheet = useRef<IeltsQuestionModalHandle>(null);
   const box = useRef<TextInputHandle>(null);
@@ -46,12 +46,12 @@ export const SectionView = ({ ref, skill, content, answers, redraws, first }: Pr
   const { dataMaterial: material, dataStandard: task } = content;
   const list = LISTS[skill];
   const isReading = skill === READING;
-  const isInPassage = isReading && isAnsweredInPassage(material);
+  const inPassage = isReading && isAnsweredInPassage(material) ? material?.data[0] : undefined;
 
   const open = ({ stepId, indexTitle }: IeltsQuestionItem) => {
     if (list) page.current?.scrollToIndex(indexTitle);
-    const step = isReading && !isInPassage && material?.data.find(one => one.stepId === stepId);
-    if (step) sheet.current?.show(step, answers.of(stepId));
+    const step = isReading && material?.data.find(one => one.stepId === stepId);
+    if (step && step.template !== IN_PASSAGE) sheet.current?.show(step, answers.of(stepId));
   };
   useImperativeHandle(ref, () => ({
     open,
@@ -60,11 +60,10 @@ export const SectionView = ({ ref, skill, content, answers, redraws, first }: Pr
       await Promise.all([page.current?.flush(), sheet.current?.hide()]);
     },
   }));
-  const begin = () => first && round === 0 && open(first);
 
   const change: IeltsAnswers['change'] = answer => {
     answers.change(answer);
-    if (redraws && isInPassage) setRound(number => number + 1);
+    if (redraws && answer.stepId === inPassage?.stepId) setRound(number => number + 1);
   };
 
   if (list && material) {
@@ -75,7 +74,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, first }: Pr
         data={material.data}
         answers={answers.answers}
         onAnswer={change}
-        onLoadEnd={begin}
+        onLoadEnd={onLoadEnd}
       />
     );
   }
@@ -89,7 +88,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, first }: Pr
           data={material}
           answers={answers.answers}
           onAnswer={change}
-          onLoadEnd={begin}
+          onLoadEnd={onLoadEnd}
         />
         <IeltsQuestionModal ref={sheet} onAnswer={change} />
       </>
@@ -102,8 +101,8 @@ export const SectionView = ({ ref, skill, content, answers, redraws, first }: Pr
     skill === WRITING
       ? {
           textAnswer: answers.of(stepId)?.dataOptionText[0],
-          onTyped: (text: string) => answers.keep(stepId, [text]),
-          updateAnswer: (text: string) => answers.put(stepId, [text]),
+          onTyped: (text: string) => answers.keep(stepId, text),
+          updateAnswer: (text: string) => answers.write(stepId, text),
         }
       : {};
   return (

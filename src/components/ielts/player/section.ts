@@ -15,6 +15,8 @@ export interface IeltsQuestionItem {
   indexInGroup: number;
   /** From 1; only sections have parts. */
   partNumber?: number;
+  /** Its step is answered by one list, in which no entry belongs to a question of its own. */
+  isInList?: boolean;
 }
 
 /** What a player works on: a practice is a section with one part. */
@@ -29,31 +31,57 @@ export interface IeltsWork {
 
 type Entry = Pick<IeltsQuestionItem, 'stepId' | 'indexTitle' | 'partNumber'>;
 
-const numbered = (entries: readonly Entry[]): IeltsQuestionItem[] => {
+/** Some of many, and lists of choices. */
+const WHOLE_LISTS = [13, 60];
+
+const numbered = (
+  entries: readonly Entry[],
+  parts: readonly IeltsContent[],
+): IeltsQuestionItem[] => {
   const counts = new Map<string, number>();
+  const lists = new Set(
+    parts.flatMap(({ dataMaterial }) =>
+      (dataMaterial?.data ?? [])
+        .filter(({ typeView }) => WHOLE_LISTS.includes(Number(typeView)))
+        .map(({ stepId }) => stepId),
+    ),
+  );
   return entries.map(({ stepId, indexTitle, partNumber }) => {
     const indexInGroup = counts.get(stepId) ?? 0;
     counts.set(stepId, indexInGroup + 1);
-    return { stepId, indexTitle, partNumber, indexInGroup };
+    return { stepId, indexTitle, partNumber, indexInGroup, isInList: lists.has(stepId) };
   });
 };
 
-export const workOfPractice = (detail: IeltsPracticeDetail): IeltsWork => ({
-  attempt: `ielts-${detail.idPractice}-${detail.startTime}`,
-  read: detail.fileAnswerUser,
-  write: detail.preSignedUrlAnswerUser,
-  parts: (detail.data[0]?.data ?? []).slice(0, 1),
-  // Only sections of mock tests have parts.
-  questions: numbered(detail.questions).map(question => ({ ...question, partNumber: undefined })),
-});
+export const workOfPractice = (detail: IeltsPracticeDetail): IeltsWork => {
+  const parts = (detail.data[0]?.data ?? []).slice(0, 1);
+  return {
+    attempt: `ielts-${detail.idPractice}-${detail.startTime}`,
+    read: detail.fileAnswerUser,
+    write: detail.preSignedUrlAnswerUser,
+    parts,
+    // Only sections of mock tests have parts.
+    questions: numbered(detail.questions, parts).map(question => ({
+      ...question,
+      partNumber: undefined,
+    })),
+  };
+};
 
-export const workOfSection = (ieltsId: string, detail: IeltsSectionDetail): IeltsWork => ({
-  attempt: `ielts-${ieltsId}.${detail.typeSection}-${detail.startTimeSection}`,
-  read: detail.fileAnswerUser,
-  write: detail.preSignedUrlAnswerUser,
-  parts: detail.parts.flatMap(({ questions }) => questions.slice(0, 1)),
-  questions: numbered(detail.questions),
-});
+export const workOfSection = (
+  ieltsId: string,
+  type: number,
+  detail: IeltsSectionDetail,
+): IeltsWork => {
+  const parts = detail.parts.flatMap(({ questions }) => questions.slice(0, 1));
+  return {
+    attempt: `ielts-${ieltsId}.${type}-${detail.startTimeSection}`,
+    read: detail.fileAnswerUser,
+    write: detail.preSignedUrlAnswerUser,
+    parts,
+    questions: numbered(detail.questions, parts),
+  };
+};
 
 export const stepsOf = ({ parts }: Pick<IeltsWork, 'parts'>) =>
   parts.flatMap(
@@ -71,11 +99,12 @@ export const answerTo = (stepId: string, dataOptionText: string[]): IeltsStepAns
   dataOptionText,
 });
 
-/** Whether a question has its dot. A list that answers the step as a whole counts for all of them. */
+/** Whether a question has its dot. A list gives as many as it holds choices. */
 export const isAnswered = (
-  { indexInGroup }: Pick<IeltsQuestionItem, 'indexInGroup'>,
+  { indexInGroup, isInList }: Pick<IeltsQuestionItem, 'indexInGroup' | 'isInList'>,
   answer: IeltsStepAnswer | undefined,
 ): boolean => {
   const texts = answer?.dataOptionText ?? [];
+  if (isInList) return indexInGroup < texts.filter(Boolean).length;
   return Boolean((texts.length === 1 && texts[0]) || texts[indexInGroup]);
 };

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { createAnswerKeeper } from '@/store/answers/answerKeeper';
 import { useAppSelector } from '@/store/hooks';
 import type { IeltsStepAnswer } from '@/store/ielts-practice/types';
@@ -7,35 +8,58 @@ import type { IeltsAnswerChange } from '../pages/answerMessage';
 import { answerTo, type IeltsWork, stepsOf } from './section';
 
 const TIMEOUT = 5_000;
+/** Between two looks for a file that couldn't be read. */
+const PAUSE = 5_000;
+
+type Texts = readonly string[];
+
+const isSame = (one: Texts = [], other: Texts = []) =>
+  Array.from({ length: Math.max(one.length, other.length) }).every(
+    (_, slot) => (one[slot] || '') === (other[slot] || ''),
+  );
+
+const withSlot = (texts: Texts, slot: number, value: string): string[] =>
+  Array.from({ length: Math.max(texts.length, slot + 1) }, (_, place) =>
+    place === slot ? value : (texts[place] ?? ''),
+  );
 
 interface Options {
   /** Practices list every step in their file and when handed in, mock tests what has an answer. */
   listsAll: boolean;
   /** Asks the service for the same work again, once the addresses have run out. */
   renew: () => Promise<IeltsWork>;
+  /** Resolves once the page has reported what is being typed. */
+  flush: () => Promise<void>;
 }
 
 /** The pupil's answers to a practice or to a section with all its parts. */
 export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) => {
   const userId = useAppSelector(state => state.user.userJwt?.userId) ?? '';
   // The keeper outlives this drawing of the player.
-  const renew = useRef(options.renew);
-  renew.current = options.renew;
+  const newest = useRef(options);
+  newest.current = options;
   const { listsAll } = options;
   /** Undefined until the file was read, or couldn't be. */
   const [answers, setAnswers] = useState<readonly IeltsStepAnswer[]>();
+  /** Another number: answers came from elsewhere, and pages must be drawn with them. */
+  const [round, setRound] = useState(0);
 
   const held = useMemo(() => {
     if (!work) return undefined;
+    const isEssay = work.parts.length === 1 && work.parts[0]?.dataStandard !== undefined;
     const gaps = new Map(
       stepsOf(work).map(({ stepId, indexStart, indexEnd }) => [
-        stepId,
+        String(stepId),
         Array.from({ length: Math.max(1, indexEnd - indexStart + 1) }, () => ''),
       ]),
     );
     const complete = (given: readonly IeltsStepAnswer[]) => {
-      const byStep = new Map(given.map(answer => [answer.stepId, answer]));
-      return [...gaps].map(([stepId, open]) => byStep.get(stepId) ?? answerTo(stepId, open));
+      const byStep = new Map(given.map(answer => [String(answer.stepId), answer]));
+      return [...gaps].map(([stepId, open]) => {
+        // The file of one essay may name its step otherwise.
+        const texts = isEssay ? given[0]?.dataOptionText : undefined;
+        return byStep.get(stepId) ?? answerTo(stepId, texts ?? open);
+      });
     };
     const keeper = createAnswerKeeper<IeltsStepAnswer>({
       userId,
@@ -46,62 +70,107 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
         timeout: TIMEOUT,
         form: listsAll ? complete : undefined,
         renew: async () => {
-          const { attempt, read, write } = await renew.current();
+          const { attempt, read, write } = await newest.current.renew();
           if (attempt !== work.attempt) throw new Error('Another attempt');
           return { read, write };
         },
       },
     });
-    return { keeper, gaps, complete };
+    const list = () => (listsAll ? complete(keeper.answers()) : keeper.answers());
+    /** What the pupil sees on pages and in boxes. */
+    const seen = new Map<string, Texts>();
+    const hasNews = () =>
+      list().some(
+        ({ stepId, dataOptionText }) => !isSame(dataOptionText, seen.get(String(stepId))),
+      );
+    const see = () => {
+      for (const { stepId, dataOptionText } of list()) seen.set(String(stepId), dataOptionText);
+    };
+    return { keeper, gaps, list, seen, hasNews, see };
   }, [work, userId, listsAll]);
+
+  const shown = useRef<typeof held>(undefined);
+  /** Each read and each write may bring what was answered on another device. */
+  const catchUp = useSteady(async () => {
+    if (!held || shown.current !== held) return;
+    if (held.hasNews()) {
+      await newest.current.flush();
+      if (shown.current !== held) return;
+      if (held.hasNews()) setRound(number => number + 1);
+      held.see();
+    }
+    setAnswers(held.list());
+  });
 
   useEffect(() => {
     if (!held) return;
-    const { keeper } = held;
     let isOpen = true;
-    const show = () => isOpen && setAnswers(keeper.answers());
-    void keeper.open().then(show);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const look = async () => {
+      clearTimeout(timer);
+      const { state } = await held.keeper.refresh();
+      if (!isOpen) return;
+      // The pupil may write meanwhile.
+      if (state === 'failed') timer = setTimeout(look, PAUSE);
+      if (!shown.current) held.see();
+      shown.current = held;
+      catchUp();
+    };
+    void look();
     const stop = onAppStateChange(state => {
-      if (state === 'active') void keeper.refresh().then(show);
+      if (state === 'active') void look();
     });
     return () => {
       isOpen = false;
+      clearTimeout(timer);
       stop();
+      shown.current = undefined;
       setAnswers(undefined);
     };
-  }, [held]);
+  }, [held, catchUp]);
 
-  const of = (stepId: string) => held?.keeper.of(stepId);
+  const of = (stepId: string) => held?.list().find(answer => String(answer.stepId) === stepId);
   /** Stores it. Whatever becomes of the line, the next answer takes it along. */
   const put = (stepId: string, texts: string[]) => {
     if (!held?.gaps.has(stepId)) return;
-    const { keeper } = held;
-    const show = () => setAnswers(now => now && keeper.answers());
-    void keeper.put(answerTo(stepId, texts)).then(show);
-    // The keeper has it once it has looked at its own record.
-    setTimeout(show);
+    void held.keeper.put(answerTo(stepId, texts)).then(catchUp);
+    setAnswers(held.list());
   };
 
   return {
     answers,
+    round,
     of,
-    put,
-    /** On this device alone, for what is still being typed. */
-    keep: (stepId: string, texts: string[]) => void held?.keeper.keep(answerTo(stepId, texts)),
+    /** An essay. */
+    write: (stepId: string, text: string) => {
+      held?.seen.set(stepId, [text]);
+      put(stepId, [text]);
+    },
+    /** On this device alone, for an essay that is still being typed. */
+    keep: (stepId: string, text: string) => {
+      if (!held?.gaps.has(stepId)) return;
+      held.seen.set(stepId, [text]);
+      void held.keeper.keep(answerTo(stepId, [text]));
+    },
     /** Takes what a page reports: one slot, or the whole list of a step. */
     change: ({ stepId, value, indexSelect }: IeltsAnswerChange) => {
+      if (!held?.gaps.has(stepId)) return;
+      const seen = held.seen.get(stepId) ?? [];
+      const next = Array.isArray(value) ? value : withSlot(seen, indexSelect, value);
+      // Gaps report whenever they are left. One that wasn't touched must not undo another device's.
+      if (isSame(next, seen)) return;
+      held.seen.set(stepId, next);
       if (Array.isArray(value)) return put(stepId, value);
-      const texts = [...(of(stepId)?.dataOptionText ?? held?.gaps.get(stepId) ?? [])];
-      if (indexSelect < 0 || indexSelect >= Math.max(texts.length, 1)) return;
-      texts[indexSelect] = value;
-      put(stepId, texts);
+      const known = of(stepId)?.dataOptionText ?? [];
+      const texts = known.length > 0 ? known : (held.gaps.get(stepId) ?? []);
+      put(stepId, withSlot(texts, indexSelect, value));
     },
+    /** Looks for what was answered on another device. */
+    refresh: () => void held?.keeper.refresh().then(catchUp),
     /** All answers once they are stored, to hand them in; rejects while any is missing. */
-    settle: async (): Promise<IeltsStepAnswer[]> => {
-      if (!held) return [];
-      await held.keeper.settle();
-      const given = held.keeper.answers();
-      return listsAll ? held.complete(given) : given;
+    settle: async (): Promise<readonly IeltsStepAnswer[]> => {
+      await held?.keeper.settle();
+      return held?.list() ?? [];
     },
     forget: () => held?.keeper.forget(),
   };

@@ -7,62 +7,87 @@ import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { useAppStore } from '@/store/hooks';
 import type { Answer, IeltsStepAnswer } from '@/store/ielts-practice/types';
 import type { SectionViewHandle } from './SectionView';
-import type { IeltsAnswers } from './useIeltsAnswers';
+import type { IeltsWork } from './section';
+import { useIeltsAnswers } from './useIeltsAnswers';
 
 type Player = {
   navigation: ScreenNavigation;
-  answers: IeltsAnswers;
+  /** None where nothing is kept. */
+  work: IeltsWork | undefined;
+  listsAll: boolean;
+  renew: () => Promise<IeltsWork>;
   /** Hands the answers in. */
-  submit: (answers: IeltsStepAnswer[], token: string) => Promise<Answer>;
+  submit: (answers: readonly IeltsStepAnswer[], token: string) => Promise<Answer>;
   onAccepted: () => void;
 };
 
 /** What both players do alike: nothing typed is lost when they are left, and handing in tells how it went. */
-export const usePlayer = ({ navigation, answers, submit, onAccepted }: Player) => {
+export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player) => {
   const store = useAppStore();
   const view = useRef<SectionViewHandle>(null);
   const [isBusy, setBusy] = useState(false);
-  const busy = useRef(false);
-  const flush = useSteady(async () => {
+  /** From the press until it failed: what was accepted isn't handed in again. */
+  const isHandingIn = useRef(false);
+  const flush = async () => {
     await view.current?.flush();
-  });
-  useEffect(
-    () =>
+  };
+  const answers = useIeltsAnswers(options.work, { ...options, flush });
+  const flushNow = useSteady(flush);
+  useEffect(() => {
+    const stops = [
       onAppStateChange(state => {
-        if (state !== 'active') void flush();
+        if (state !== 'active') flushNow();
       }),
-    [flush],
-  );
+      // A swipe takes the screen away without asking: while it moves, its page can still report.
+      navigation.addListener('transitionStart', ({ data }) => {
+        if (data.closing) flushNow();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation, flushNow]);
 
   const leave = async () => {
-    if (busy.current) return;
     await flush();
+    // The second of two taps would leave the screen below.
     if (navigation.isFocused()) navigation.goBack();
   };
   useBackButton(() => void leave());
 
   const handIn = async () => {
-    if (busy.current) return;
-    busy.current = true;
+    if (isHandingIn.current) return;
+    isHandingIn.current = true;
     setBusy(true);
-    // Of whoever has done the work, whoever has signed in by then.
-    const { token } = store.getState().auth;
+    const pupilOf = () => store.getState().user.userJwt?.userId;
+    const pupil = pupilOf();
     try {
       await flush();
-      const reply = await submit(await answers.settle(), token);
+      const list = await answers.settle();
+      if (pupilOf() !== pupil) return;
+      const reply = await submit(list, store.getState().auth.token);
       if (reply?.status !== 1) throw new Error(reply?.message);
       void answers.forget();
       onAccepted();
     } catch {
+      isHandingIn.current = false;
       showAlert(
         'Notice',
-        'Your work has not been submitted. Your answers are kept on this device. Please try again.',
+        'We could not confirm that your work was submitted. Your answers are kept. Please try again.',
       );
-      busy.current = false;
     } finally {
       setBusy(false);
     }
   };
 
-  return { view, isBusy, leave, handIn };
+  /** Steps back, at the latest when the pupil sees this screen again. */
+  const close = () => {
+    if (navigation.isFocused()) return navigation.goBack();
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      navigation.goBack();
+    });
+  };
+
+  return { view, answers, isBusy, leave, handIn, close };
 };

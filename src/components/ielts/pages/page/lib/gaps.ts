@@ -1,7 +1,10 @@
 import { onChooseAnswer } from './answer';
 import { all, isList, markQuestion, type Step, TEXT_INPUTS } from './step';
 
-/** Typed gaps. They report when they are left. */
+/** Milliseconds after the last letter. */
+const REST = 2_000;
+
+/** Typed gaps. They report when they are left, and after a rest: an app may end without a word. */
 export const scriptTypeView15 = (step: Step): void => {
   for (const [slot, input] of all<HTMLInputElement>(step.root, TEXT_INPUTS).entries()) {
     markQuestion(input, step.indexStart + slot);
@@ -13,7 +16,16 @@ export const scriptTypeView15 = (step: Step): void => {
     input.spellcheck = false;
     const saved = step.saved[slot];
     if (saved) input.value = saved;
-    input.addEventListener('blur', () => onChooseAnswer(step, slot, input.value));
+    let timer: number | undefined;
+    const report = () => {
+      clearTimeout(timer);
+      onChooseAnswer(step, slot, input.value);
+    };
+    input.addEventListener('blur', report);
+    input.addEventListener('input', () => {
+      clearTimeout(timer);
+      timer = window.setTimeout(report, REST);
+    });
   }
 };
 

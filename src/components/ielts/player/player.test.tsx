@@ -1,0 +1,239 @@
+/**
+ * Practices and sections of mock tests over lines and storages that fail: no answer is lost, none is
+ * filed under another step, and nothing is called sent that wasn't.
+ */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
+import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
+import { ieltsPracticeApi } from '@/store/ielts-practice/api';
+import { withStandIn } from '@/store/testing/standIn';
+import type { Fault } from '../../../../stand-in/core/faults.ts';
+import { writeAnswer } from '../pages/answerMessage';
+import { pages, say } from '../testing/fakePage';
+import { ExamIeltsPlaying } from './ExamIeltsPlaying';
+import { PraceticeIeltsPlaying } from './PraceticeIeltsPlaying';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
+const turn = (state: string) => act(async () => become(state));
+
+withOwnClock();
+const world = withStandIn();
+let attempts = 0;
+beforeEach(() => {
+  jest.clearAllMocks();
+  pages.length = 0;
+  // Attempts are named by the second in which they began.
+  attempts += 1;
+  const clockOffset = attempts * -60_000;
+  world.server.faults.add({ path: '/main/api/ielts/practice/start/*', clockOffset, count: 1 });
+});
+
+const FILES = '/storage/answers/ielts/*';
+const fault = (path: string, rest: Partial<Fault>) => world.server.faults.add({ path, ...rest });
+const frame = (stepId: string, indexSelect: number, value: string | string[]) =>
+  writeAnswer('listening', 15, { value, index: 1, indexSelect, stepId });
+
+type Given = Record<string, string[]>;
+const given = (answers: { stepId: string; dataOptionText: unknown[] }[] = []): Given =>
+  Object.fromEntries(
+    answers
+      .filter(({ dataOptionText }) => dataOptionText.some(Boolean))
+      .map(({ stepId, dataOptionText }) => [stepId, dataOptionText.map(String)]),
+  );
+const keyOf = (id: string) => `answers/ielts/1209/${id}.json`;
+const stored = (id: string) => {
+  const file = world.server.db.files.get(keyOf(id));
+  return given(file && JSON.parse(file.bytes.toString()));
+};
+const store = (id: string, answers: Given) => {
+  const list = Object.entries(answers).map(([stepId, dataOptionText]) => ({
+    stepId,
+    dataOptionText,
+    isSkip: true,
+    studentDoRight: null,
+  }));
+  const bytes = Buffer.from(JSON.stringify(list));
+  world.server.db.files.set(keyOf(id), {
+    bytes,
+    type: 'application/json',
+    modified: Date.now() - 60_000,
+  });
+};
+const handedIn = (id: string) => world.server.db.ieltsAttempts.get(`1209 ${id}`)?.answers;
+
+const button = (name: string) => screen.queryByRole('button', { name });
+const press = async (name: string) => {
+  const target = button(name);
+  if (!target) throw new Error(`No button "${name}"`);
+  await fireEvent.press(target);
+};
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+const choose = async (option: string) => {
+  const [, , buttons = []] = jest.mocked(showAlert).mock.calls.at(-1) ?? [];
+  await act(async () => buttons.find(({ text }) => text === option)?.onPress?.());
+};
+
+const openPractice = async (id: string) => {
+  const params = { idType: id.split('-')[1], idPracetice: id };
+  const drawn = await renderScreen(PraceticeIeltsPlaying, { token: world.token, params });
+  await until(() => pages.length > 0);
+  return drawn;
+};
+const openSection = async (type: number, ieltsId = 'starter-1') => {
+  const params = { ieltsId, type };
+  const drawn = await renderScreen(ExamIeltsPlaying, { token: world.token, params });
+  await until(() => pages.length > 0);
+  return drawn;
+};
+
+test('what is being typed is stored when the app is put away, and when the player is left', async () => {
+  const { opened } = await openPractice('LT-3-1');
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'In 2021');
+  await turn('background');
+  await until(() => stored('LT-3-1')['LT-3-1.1']);
+  await turn('active');
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'In 2021 there were');
+  await press('Back');
+  await until(() => opened.length);
+  await pass(1_000);
+  expect(stored('LT-3-1')).toEqual({ 'LT-3-1.1': ['In 2021 there were'] });
+});
+
+test('a file that can’t be read isn’t empty: its answers come into the page later', async () => {
+  store('LT-1-1', { 'LT-1-1.1': ['old', 'ancient', '', ''], 'LT-1-1.4': ['', 'kept', '', ''] });
+  fault(FILES, { method: 'GET', status: 503, count: 2 });
+  await openPractice('LT-1-1');
+  expect(pages[0]?.html).not.toContain('ancient');
+  await say(pages[0], frame('LT-1-1.1', 2, 'new'));
+  await until(() => pages.length === 2);
+  expect(pages[1]?.html).toContain('"old","ancient","new"');
+  // The pupil only looks at a gap.
+  await say(pages[1], frame('LT-1-1.4', 1, 'kept'));
+  await pass(1_000);
+  expect(stored('LT-1-1')).toEqual({
+    'LT-1-1.1': ['old', 'ancient', 'new', ''],
+    'LT-1-1.4': ['', 'kept', '', ''],
+  });
+});
+
+test('a gap that is only looked at doesn’t undo what another device has written', async () => {
+  await openPractice('LT-1-1');
+  store('LT-1-1', { 'LT-1-1.1': ['tablet', '', '', ''] });
+  await say(pages[0], frame('LT-1-1.1', 0, ''), frame('LT-1-1.1', 1, 'phone'));
+  await until(() => pages.length === 2);
+  expect(stored('LT-1-1')).toEqual({ 'LT-1-1.1': ['tablet', 'phone', '', ''] });
+});
+
+test('two reports at once both count, and a short record has room for a later gap', async () => {
+  store('LT-1-1', { 'LT-1-1.1': ['one'], 'LT-1-1.4': [] });
+  await openPractice('LT-1-1');
+  await say(pages[0], frame('LT-1-1.1', 1, 'two'), frame('LT-1-1.1', 3, 'four'));
+  await say(pages[0], frame('LT-1-1.4', 2, 'last'), frame('LT-9-9.1', 0, 'nobody’s'));
+  await pass(1_000);
+  expect(stored('LT-1-1')).toEqual({
+    'LT-1-1.1': ['one', 'two', '', 'four'],
+    'LT-1-1.4': ['', '', 'last', ''],
+  });
+});
+
+test('a practice opened again and handed in untouched sends its answers', async () => {
+  store('LT-1-1', { 'LT-1-1.2': ['A'] });
+  const { opened } = await openPractice('LT-1-1');
+  await press('Submit');
+  await until(() => opened.length);
+  expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.2': ['A'] });
+});
+
+test('speaking sends nothing, and needs no storage for it', async () => {
+  fault(FILES, { status: 503 });
+  const { opened } = await openPractice('LT-5-1');
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'My notes');
+  await press('Submit');
+  await until(() => opened.length);
+  expect([handedIn('LT-5-1'), world.server.log.to('storage/answers')]).toEqual([[], []]);
+});
+
+const SUBMIT = '/main/api/ielts/practice/submit/';
+test.each<[string, Fault]>([
+  ['a lost request', { path: SUBMIT, drop: 'request', count: 1 }],
+  ['a lost reply', { path: SUBMIT, drop: 'reply', count: 1 }],
+  ['half a reply', { path: SUBMIT, malformed: true, count: 1 }],
+  ['a refusal', { path: SUBMIT, status: 500, count: 1 }],
+  ['a storage that takes nothing', { path: FILES, method: 'PUT', status: 503, count: 2 }],
+])('%s to "Submit" is told, costs nothing, and the next press works', async (_, trouble) => {
+  const { opened } = await openPractice('LT-1-1');
+  world.server.faults.add(trouble);
+  if (pages[0]) pages[0].typing = frame('LT-1-1.1', 0, 'typed');
+  await press('Submit');
+  await until(() => alerts().length);
+  expect([alerts(), opened]).toEqual([['Notice'], []]);
+  world.server.faults.clear();
+  await until(() => button('Submit'));
+  const before = world.server.log.to(SUBMIT.slice(6)).length;
+  await press('Submit');
+  await fireEvent.press(screen.getByText('Submit'));
+  await until(() => opened.length);
+  await pass(2_000);
+  expect(opened).toEqual([['GO_BACK']]);
+  expect(world.server.log.to(SUBMIT.slice(6))).toHaveLength(before + 1);
+  expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''] });
+});
+
+test('a change of part under a slow write keeps each answer with its step', async () => {
+  const { opened } = await openSection(1);
+  fault(FILES, { method: 'PUT', delay: 4_000, count: 2 });
+  await say(pages[0], frame('starter-1.1.1', 0, 'first'));
+  if (pages[0]) pages[0].typing = frame('starter-1.1.1', 1, 'last word');
+  await press('Question 21');
+  await until(() => pages.length === 2);
+  expect(pages[1]?.posted).toEqual(['scrollToIndex-20']);
+  await say(pages[1], frame('starter-1.1.8', 0, 'box'));
+  await press('Question 1');
+  await until(() => pages.length === 3);
+  expect(pages[2]?.html).toContain('"first","last word"');
+  await press('Finish section');
+  await choose('Submit');
+  await until(() => opened.length);
+  expect(given(handedIn('starter-1.1'))).toEqual({
+    'starter-1.1.1': ['first', 'last word', '', ''],
+    'starter-1.1.8': ['box', '', '', ''],
+  });
+});
+
+test('an essay stays with its task, however soon the other one is opened', async () => {
+  await openSection(3);
+  const box = () => screen.getByLabelText('Your answer');
+  await fireEvent.changeText(box(), 'Task one');
+  await press('Question 2');
+  await until(() => pages.length === 2);
+  expect(box().props.value).toBe('');
+  await fireEvent.changeText(box(), 'Task two');
+  await press('Question 1');
+  await until(() => pages.length === 3);
+  expect(box().props.value).toBe('Task one');
+  await pass(1_000);
+  expect(stored('starter-1.3')).toEqual({
+    'starter-1.3.1': ['Task one'],
+    'starter-1.3.2': ['Task two'],
+  });
+});
+
+test('the end of the time is told once, and the pages go on', async () => {
+  await openSection(1, 'academic-1');
+  await pass(30 * 60_000 - 10_000);
+  expect(alerts()).toEqual([]);
+  await pass(12_000);
+  await turn('background');
+  await turn('active');
+  await pass(3_000);
+  expect(alerts()).toEqual(["Time's Up"]);
+  expect(screen.getByRole('timer').props.children).toBe('00:00:00');
+  await choose('Cancel');
+  await say(pages[0], frame('academic-1.1.2', 0, 'late'));
+  await step(1_000);
+  await until(() => stored('academic-1.1')['academic-1.1.2']);
+});
