@@ -8,6 +8,7 @@
  */
 import type { Page } from '@playwright/test';
 import type { Fault } from '../stand-in/core/faults.ts';
+import { sectionOf } from '../stand-in/ielts/material.ts';
 import type { StandIn } from '../stand-in/server.ts';
 import { handedInExam, startExam, startHomework, storedAnswers } from './homework.ts';
 import { command, expect, expectSeen, signIn, test } from './support.ts';
@@ -49,8 +50,10 @@ interface Walked {
   goOn(page: Page): Promise<void>;
   /** Until it is handed in. */
   handIn(page: Page): Promise<void>;
-  /** The options that the server holds, by question. */
-  held(standIn: StandIn): Record<number, number>;
+  /** Lives in the pages and tells each choice; unless given, it looks for the options of a question. */
+  watch?(): void;
+  /** The options that the server holds, by question; texts where answers are texts. */
+  held(standIn: StandIn): Record<number, number | string>;
 }
 
 const QUICK = { timeout: 2_000 };
@@ -174,6 +177,68 @@ const exam: Walked = {
   held: standIn => optionsOf(handedInExam(standIn, EXAM_ID), 1),
 };
 
+const SECTION = { ieltsId: 'academic-1', type: 1 };
+let taps = 0;
+const ielts: Walked = {
+  name: 'IELTS section',
+  pupil: 'lop9',
+  questions: 40,
+  services: ['/main/api/ielts/section/*', '/storage/answers/*'],
+  open: page =>
+    command(page, 'navigate', 'IeltsRoutes', { screen: 'ExamIeltsPlaying', params: SECTION }),
+  choose: async (page, option) => {
+    const gaps = frame(page).locator('[typeview="15"] input, [typeview="11"] input');
+    taps += 1;
+    const gap = gaps.nth((taps * 5 + option) % (await gaps.count()));
+    if ((await gap.getAttribute('type')) === 'radio') await gap.check(QUICK);
+    else await gap.fill(`word ${taps}`, QUICK);
+  },
+  // Every answer is sent by itself.
+  press: async () => {},
+  jump: (page, question) => button(page, `Question ${question}`).click(QUICK),
+  leave: page => button(page, 'Back').click(QUICK),
+  goOn: async page => {
+    for (const name of ['OK', 'Tải lại dữ liệu']) {
+      const found = button(page, name).last();
+      if (await found.isVisible()) await found.click(QUICK).catch(() => {});
+    }
+  },
+  handIn: async page => {
+    const dialog = page.getByRole('alertdialog');
+    await expect(async () => {
+      await ielts.goOn(page);
+      if (await button(page, 'Finish section').isVisible()) {
+        await button(page, 'Finish section').click(QUICK);
+        await dialog.getByRole('button', { name: 'Submit' }).click(QUICK);
+      }
+      await expectSeen(page.getByText(/^Xin chào/).first(), 15_000);
+    }).toPass({ timeout: 120_000 });
+  },
+  watch: () => {
+    document.addEventListener('change', ({ target }) => {
+      const input = target as HTMLInputElement;
+      const step = input.closest('[indexstart]');
+      if (!step) return;
+      const gap = [...step.querySelectorAll('input:not([type=radio])')].indexOf(input);
+      const { tellChoice } = window as unknown as {
+        tellChoice: (question: number, text: string) => void;
+      };
+      tellChoice(Number(step.getAttribute('indexstart')) + 1 + Math.max(0, gap), input.value);
+    });
+  },
+  held: ({ db }) => {
+    const id = `${SECTION.ieltsId}.${SECTION.type}`;
+    const attempt = [...db.ieltsAttempts].find(([key]) => key.endsWith(` ${id}`))?.[1];
+    const steps = sectionOf(SECTION.type, id).flatMap(({ dataMaterial }) => dataMaterial?.data ?? []);
+    return Object.fromEntries(
+      (attempt?.answers ?? []).flatMap(({ stepId, dataOptionText }) => {
+        const first = steps.find(step => step.stepId === stepId)?.indexStart ?? 0;
+        return dataOptionText.flatMap((text, gap) => (text ? [[first + gap + 1, `${text}`]] : []));
+      }),
+    );
+  },
+};
+
 const faultOf = (random: Random, services: string[]): Fault => ({
   path: random.pick(services),
   count: 1 + random.below(3),
@@ -208,12 +273,12 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const random = randomOf(seed);
   const diary: string[] = [];
   /** The last choice that stood on the pupil's screen. */
-  const given: Record<number, number> = {};
-  await page.exposeFunction('tellChoice', (question: number, option: number) => {
+  const given: Record<number, number | string> = {};
+  await page.exposeFunction('tellChoice', (question: number, option: number | string) => {
     given[question] = option;
     diary.push(`${question} is ${option}`);
   });
-  await page.addInitScript(watchChoices);
+  await page.addInitScript(player.watch ?? watchChoices);
   const choose = () => player.choose(page, random.below(4));
   const actions: (() => Promise<unknown>)[] = [
     choose,
@@ -257,7 +322,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   expect(player.held(standIn), `seed ${seed}:\n${diary.join('\n')}`).toEqual(given);
 };
 
-for (const player of [timedTest, homework, exam]) {
+for (const player of [timedTest, homework, exam, ielts]) {
   for (let seed = FIRST; seed < FIRST + (process.env.SEED ? 1 : WALKS); seed += 1) {
     test(`no answer is lost on a random walk: ${player.name}, ${seed}`, async ({
       page,
