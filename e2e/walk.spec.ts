@@ -229,7 +229,9 @@ const ielts: Walked = {
   held: ({ db }) => {
     const id = `${SECTION.ieltsId}.${SECTION.type}`;
     const attempt = [...db.ieltsAttempts].find(([key]) => key.endsWith(` ${id}`))?.[1];
-    const steps = sectionOf(SECTION.type, id).flatMap(({ dataMaterial }) => dataMaterial?.data ?? []);
+    const steps = sectionOf(SECTION.type, id).flatMap(
+      ({ dataMaterial }) => dataMaterial?.data ?? [],
+    );
     return Object.fromEntries(
       (attempt?.answers ?? []).flatMap(({ stepId, dataOptionText }) => {
         const first = steps.find(step => step.stepId === stepId)?.indexStart ?? 0;

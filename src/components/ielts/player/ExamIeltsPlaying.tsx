@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showAlert } from '@/platform/alert';
 import { useCountdown } from '@/shared/hooks/useEverySecond';
@@ -110,7 +110,12 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
 
   const content = data?.work.parts[part - 1];
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // Pages make room for a keyboard by themselves, essays don't.
+      enabled={content?.dataStandard !== undefined}
+      style={[styles.screen, { paddingTop: top }]}
+    >
       {state !== 'waiting' && (
         <IeltsPlayerHeader
           clock={data ? <Clock end={data.end} onEnd={tellEnd} /> : <ClockText seconds={0} />}
@@ -155,7 +160,7 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
       )}
       <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />
       <LoadingOverlay isLoading={state === 'waiting'} bgColor="transparent" />
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { alertMessage } from '@/shared/alerts';
 import { useEverySecond } from '@/shared/hooks/useEverySecond';
@@ -96,7 +96,12 @@ export const PraceticeIeltsPlaying = ({
   const [content] = data?.work.parts ?? [];
   const urlMedia = content?.dataMaterial?.urlMedia;
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // Pages make room for a keyboard by themselves, essays don't.
+      enabled={content?.dataStandard !== undefined}
+      style={[styles.screen, { paddingTop: top }]}
+    >
       <IeltsPlayerHeader
         clock={<Clock since={data?.detail.startTime} />}
         action={data && 'Submit'}
@@ -128,7 +133,7 @@ export const PraceticeIeltsPlaying = ({
       />
       <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />
       <Veil isBusy={isBusy} />
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 

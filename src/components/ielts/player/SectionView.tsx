@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import type { IeltsContent } from '@/store/ielts-practice/types';
 import { IeltsQuestionPage, type IeltsQuestionPageHandle } from '../pages/IeltsQuestionPage';
@@ -43,6 +44,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
   const sheet = useRef<IeltsQuestionModalHandle>(null);
   const box = useRef<TextInputHandle>(null);
   const [round, setRound] = useState(0);
+  const isTyping = useKeyboard();
   const { dataMaterial: material, dataStandard: task } = content;
   const list = LISTS[skill];
   const isReading = skill === READING;
@@ -107,7 +109,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
       : {};
   return (
     <View style={styles.halves}>
-      <IeltsQuestionPage ref={page} kind="writing" data={task} />
+      <IeltsQuestionPage ref={page} kind="writing" data={task} style={isTyping && styles.low} />
       <SlideUpAnim timeDelay={500} style={styles.lower}>
         <TextInputView ref={box} {...essay} />
       </SlideUpAnim>
@@ -117,6 +119,8 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
 
 const styles = StyleSheet.create({
   halves: { flex: 1 },
+  /** Beside a keyboard there is little room left for the essay. */
+  low: { flex: 0.4 },
   lower: {
     flex: 1,
     borderBottomLeftRadius: 20,

@@ -6,7 +6,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
-import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
 import { writeAnswer } from '../pages/answerMessage';

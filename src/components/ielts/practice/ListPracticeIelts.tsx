@@ -5,11 +5,10 @@ import type { IeltsScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
-import { FadeInView } from '@/shared/widgets/FadeInView';
 import { Icon } from '@/shared/widgets/Icon';
 import { MainHeader } from '@/shared/widgets/MainHeader';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
+import { RiseIn } from './RiseIn';
 import { SKILLS } from './skills';
 
 const BLUE = '#4963b0';
@@ -28,22 +27,20 @@ export const ListPracticeIelts = ({ navigation }: IeltsScreenProps<'ListPractice
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {SKILLS.map(({ id, name, icon }, place) => (
-          <FadeInView key={id} delay={100 * place} style={styles.place}>
-            <SlideUpAnim delay={100 * place}>
-              <RippleTouchable
-                aria-label={`${name} Practice`}
-                style={styles.card}
-                onPress={() =>
-                  navigation.navigate('ListPracticeIeltsSkill', { id, statusbar: 'light-content' })
-                }
-              >
-                <View style={styles.disc}>
-                  <Icon name={icon} size={22} color={BLUE} />
-                </View>
-                <Text style={styles.name}>{`${name} Practice`}</Text>
-              </RippleTouchable>
-            </SlideUpAnim>
-          </FadeInView>
+          <RiseIn key={id} place={place} style={styles.place}>
+            <RippleTouchable
+              aria-label={`${name} Practice`}
+              style={styles.card}
+              onPress={() =>
+                navigation.navigate('ListPracticeIeltsSkill', { id, statusbar: 'light-content' })
+              }
+            >
+              <View style={styles.disc}>
+                <Icon name={icon} size={22} color={BLUE} />
+              </View>
+              <Text style={styles.name}>{`${name} Practice`}</Text>
+            </RippleTouchable>
+          </RiseIn>
         ))}
       </ScrollView>
     </View>

@@ -12,6 +12,7 @@ import { MoreFoot } from '@/shared/widgets/MoreFoot';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import type { IeltsPracticeItem as Practice } from '@/store/ielts-practice/types';
 import { IeltsPracticeItem } from './IeltsPracticeItem';
+import { RiseIn } from './RiseIn';
 import { ESectionPraceticeIelts } from './skills';
 import { usePracticePages } from './usePracticePages';
 
@@ -71,7 +72,12 @@ export const ListPracticeIeltsSkill = ({
       <FlatList
         data={rows}
         keyExtractor={idOf}
-        renderItem={({ item }) => <IeltsPracticeItem item={item} skill={skill} open={open} />}
+        renderItem={({ item, index }) => (
+          // Rows far down are seen late enough.
+          <RiseIn place={Math.min(index, 5)}>
+            <IeltsPracticeItem item={item} skill={skill} open={open} />
+          </RiseIn>
+        )}
         refreshControl={
           <RefreshControl refreshing={isBusy && state === 'shown'} onRefresh={reload} />
         }
