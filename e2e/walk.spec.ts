@@ -189,8 +189,8 @@ const ielts: Walked = {
   choose: async (page, option) => {
     const gaps = frame(page).locator('[typeview="15"] input, [typeview="11"] input');
     taps += 1;
-    const gap = gaps.nth((taps * 5 + option) % (await gaps.count()));
-    if ((await gap.getAttribute('type')) === 'radio') await gap.check(QUICK);
+    const gap = gaps.nth((taps * 5 + option) % ((await gaps.count()) || 1));
+    if ((await gap.getAttribute('type', QUICK)) === 'radio') await gap.check(QUICK);
     else await gap.fill(`word ${taps}`, QUICK);
   },
   // Every answer is sent by itself.
