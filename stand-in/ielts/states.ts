@@ -26,6 +26,8 @@ const isMarkedByTeacher = true;
 function practice(id: string): Partial<HandedIn> | undefined {
   if (/^LT-\d-2$/.test(id)) return {};
   if (!/^LT-\d-3$/.test(id)) return undefined;
+  // What is said isn't sent.
+  if (id.startsWith('LT-5')) return nothing;
   return { answers: answersTo(practiceOf(id, nothing)), isMarkedByTeacher };
 }
 
