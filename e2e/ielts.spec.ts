@@ -215,3 +215,35 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await finish('writing');
   expect(handedIn(standIn, 'academic-1.3')).toEqual({ 1: ['Task one'], 2: ['Task two'] });
 });
+
+test('a recording that the browser doesn’t start by itself begins with the next tap', async ({
+  page,
+}) => {
+  await signIn(page, 'lop9');
+  const outcomes: string[] = [];
+  await page.exposeFunction('tellOutcome', (outcome: string) => outcomes.push(outcome));
+  // Whatever a test does counts as a tap for Chromium: the rule is played here.
+  await page.addInitScript(() => {
+    type Shared = { wasTapped?: boolean; tellOutcome: (outcome: string) => void };
+    const shared = window.top as unknown as Shared;
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = async function start() {
+      shared.tellOutcome(shared.wasTapped ? 'heard' : 'refused');
+      if (!shared.wasTapped) throw new DOMException('Nobody tapped', 'NotAllowedError');
+      await play.call(this);
+    };
+    const note = () => {
+      shared.wasTapped = true;
+    };
+    document.addEventListener('pointerdown', note, true);
+  });
+  await page.reload();
+  await expectSeen(page.getByText(/^Xin chào/).first());
+  const params = { ieltsId: 'starter-1', type: 1 };
+  await command(page, 'navigate', 'IeltsRoutes', { screen: 'ExamIeltsPlaying', params });
+  await expectSeen(frame(page).getByText('Complete the notes.'));
+  await expect.poll(() => outcomes).toContain('refused');
+  expect(outcomes).not.toContain('heard');
+  await frame(page).getByLabel('At noon').check();
+  await expect.poll(() => outcomes).toContain('heard');
+});

@@ -63,17 +63,13 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
     const isWanted = begin();
     if (section.status !== DOING) {
       setBusy(true);
-      try {
-        const { status, message } = await examApi.startExam({ ieltsId });
-        if (status !== 1) throw new Error(message || 'The test could not be started.');
-      } catch (error) {
-        if (isWanted()) {
-          setBusy(false);
-          showAlert('Notice', error instanceof Error ? error.message : String(error));
-        }
-        return;
-      }
+      const reply = await examApi.startExam({ ieltsId }).catch(() => undefined);
       if (!isWanted()) return;
+      if (reply?.status !== 1) {
+        setBusy(false);
+        const why = reply?.message || 'The test could not be started. Please try again.';
+        return showAlert('Notice', why);
+      }
     }
     // A section that has begun must not be begun again on return.
     reload();

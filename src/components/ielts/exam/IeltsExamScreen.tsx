@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  picture: { width: '30%', height: 100, resizeMode: 'cover' },
+  picture: { width: '30%', height: 100, resizeMode: 'contain' },
   texts: { flex: 1, gap: 6, padding: 14 },
   name: textStyle('bold', RFFonsize(16), COLORS.DARK_BLUE),
   count: textStyle('regular', RFFonsize(13), COLORS._828282),

@@ -26,8 +26,14 @@ const GOOD = 1;
 const askDetail = async (idPracetice: string) => {
   const reply = await ieltsPracticeApi.getDetailPraceticeIelts({ idPracetice });
   if (reply?.status !== GOOD) throw new Error(reply?.message);
-  noteServerTime(reply.data.timeServer);
-  return { detail: reply.data, work: workOfPractice(reply.data) };
+  const { timeServer, startTime } = reply.data;
+  noteServerTime(timeServer);
+  return {
+    detail: reply.data,
+    work: workOfPractice(reply.data),
+    /** By this phone's clock, which may be a minute off. */
+    since: Math.floor(trustedNow() / 1000) - (timeServer - startTime),
+  };
 };
 
 /** How long the pupil has been at it, however often the phone slept. */
@@ -103,7 +109,7 @@ export const PraceticeIeltsPlaying = ({
       style={[styles.screen, { paddingTop: top }]}
     >
       <IeltsPlayerHeader
-        clock={<Clock since={data?.detail.startTime} />}
+        clock={<Clock since={data?.since} />}
         action={data && 'Submit'}
         isBusy={player.isBusy}
         onAction={player.handIn}
