@@ -10,6 +10,7 @@ test.each([
   ['https://youtu.be/aB3_-678901?si=x1', `${YOUTUBE}aB3_-678901`],
   ['https://www.youtube.com/watch?list=1&v=aB3#t', `${YOUTUBE}aB3`],
   ['https://youtu.be/short', undefined],
+  ['https://www.youtube.com/watch?v=../redirect?q=x', undefined],
   ['https://video.vn/1', undefined],
   ['../redirect?q=x', undefined],
   ['', undefined],
@@ -26,7 +27,8 @@ test.each([
 
 test.each([
   ['123/a1b', `${VIMEO}123?h=a1b`],
-  ['video/123/a1b', `${VIMEO}123?h=a1b`],
+  ['9/123/a1b\n', `${VIMEO}123?h=a1b`],
+  ['https://vimeo.com/showcase/9/video/123', `${VIMEO}123`],
   ['123', `${VIMEO}123`],
   ['', undefined],
   ['"><script>', undefined],

@@ -9,12 +9,12 @@ import {
 const SHORT_LINK = `https://${VIDEO_LINK_DOMAIN}/`;
 
 /**
- * The Vimeo player's address for "id/hash", as records hold it, or for a link as people share it.
- * Public videos have no hash.
+ * The Vimeo player's address for "id/hash", as records hold it, or for a link as people share it:
+ * whatever stands before, such as a showcase with an id of its own. Public videos have no hash.
  */
 export const vimeoAddress = (code: string): string | undefined => {
   const [path = '', query = ''] = code.replace(VIMEO_SITE, '').split(/[?#]/);
-  const [, id, inPath] = /(?:^|\/)(\d+)(?:\/+(\w+))?/.exec(path) ?? [];
+  const [, id, inPath] = /(?:^|\/)(\d+)(?:\/+(\w+))?[\s/]*$/.exec(path) ?? [];
   const hash = inPath ?? /(?:^|&)h=(\w+)/.exec(query)?.[1];
   return id && `${VIMEO_EMBED}video/${id}${hash ? `?h=${hash}` : ''}`;
 };
@@ -32,6 +32,6 @@ export const videoAddress = (code: string): string | undefined => {
   const id =
     (code.startsWith(SHORT_LINK) &&
       /^([\w-]{11})\/?(?:[?#]|$)/.exec(code.slice(SHORT_LINK.length))?.[1]) ||
-    /[?&]v=([^&#]*)/.exec(code)?.[1];
+    /[?&]v=([\w-]+)/.exec(code)?.[1];
   return id && VIDEO_EMBED + id;
 };
