@@ -85,7 +85,7 @@ export const VideoTopicView = ({ videoId, isLoading, onReload, comments }: Props
           onWatch={watch}
         />
       )}
-      <CommentSection {...comments} isWaiting={isLoading || comments.state === 'waiting'} />
+      <CommentSection {...comments} isWaiting={isLoading} />
     </View>
   );
 };

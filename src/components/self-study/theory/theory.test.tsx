@@ -136,6 +136,12 @@ describe('a lesson', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
+  test('can be commented on before the others’ comments have come', async () => {
+    playServer({ ...server(), 'list-comment/t/s/a': new Promise(() => {}) });
+    await renderScreen(VideoAndTheoryPlayer, { token, params });
+    expect(await screen.findByLabelText('Bình luận')).toBeTruthy();
+  });
+
   test('without a video says so, and can be asked for again', async () => {
     const replies: Record<string, unknown> = { ...server(), 'detail-video-topic/t/s/a': {} };
     playServer(replies);

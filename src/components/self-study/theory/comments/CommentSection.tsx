@@ -25,29 +25,26 @@ const VideoCommentRowPlaceholder = () => (
 );
 
 type Props = LessonComments & {
-  /** The lesson or its comments are on their way. */
+  /** The lesson is on its way. One can write as soon as it's there, whatever the others say. */
   isWaiting: boolean;
 };
 
 export const CommentSection = ({ isWaiting, state, comments, reload, ...input }: Props) => {
   const { bottom } = useSafeAreaInsets();
-  if (isWaiting) {
-    return (
-      <View style={styles.section}>
-        <Repeated Row={VideoCommentRowPlaceholder} count={5} />
-      </View>
-    );
-  }
   return (
     <View style={styles.section}>
-      <VideoCommentInput {...input} />
-      <FlatList
-        data={comments}
-        keyExtractor={({ time, username }, place) => `${username} ${time} ${place}`}
-        renderItem={({ item }) => <VideoCommentRow item={item} />}
-        ListEmptyComponent={state === 'failed' ? <LoadFailed onReload={reload} /> : undefined}
-        contentContainerStyle={{ paddingBottom: 20 + bottom }}
-      />
+      {!isWaiting && <VideoCommentInput {...input} />}
+      {isWaiting || state === 'waiting' ? (
+        <Repeated Row={VideoCommentRowPlaceholder} count={5} />
+      ) : (
+        <FlatList
+          data={comments}
+          keyExtractor={({ time, username }, place) => `${username} ${time} ${place}`}
+          renderItem={({ item }) => <VideoCommentRow item={item} />}
+          ListEmptyComponent={state === 'failed' ? <LoadFailed onReload={reload} /> : undefined}
+          contentContainerStyle={{ paddingBottom: 20 + bottom }}
+        />
+      )}
     </View>
   );
 };
