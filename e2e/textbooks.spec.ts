@@ -75,6 +75,8 @@ test('lesson codes lead to media of every kind', async ({ page, standIn }) => {
     await page.getByLabel('Mã bài học', { exact: true }).fill(`video-${kind}`);
     await button(page, 'Vào học').click();
     await expectSeen(shown);
+    // The phone's signs must be light here, whatever bar the screen before had.
+    await expect(page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#100D3A');
     await back(page);
   }
   // A signed address keeps its query on the way through the viewer.

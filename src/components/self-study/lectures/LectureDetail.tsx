@@ -6,6 +6,7 @@ import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { usePause } from '@/shared/hooks/usePause';
+import { useStatusBar } from '@/shared/hooks/useStatusBar';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { getImageTeacher } from '@/shared/subjects/lecturers';
 import { COLORS } from '@/shared/theme/colors';
@@ -82,6 +83,7 @@ const useLecture = (first: string) => {
 export const LectureDetail = ({ navigation, route }: ScreenProps<'LectureDetail'>) => {
   const { flashcardId, codeKnowledge, title } = route.params;
   const { top, bottom } = useSafeAreaInsets();
+  useStatusBar('light-content', COLORS.MEDIA_NAVY);
   const token = useAppSelector(state => state.auth.token);
   const player = useRef<VideoFrameHandle>(null);
   const pause = usePause();

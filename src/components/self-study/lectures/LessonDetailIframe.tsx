@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from '@/platform/web-view';
+import { useStatusBar } from '@/shared/hooks/useStatusBar';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { webAddress } from '@/shared/webAddress';
@@ -11,6 +12,7 @@ import { NoData } from '@/shared/widgets/NoData';
 /** A page of somebody else's, such as a video with all that its service has round it. */
 export const LessonDetailIframe = ({ navigation, route }: ScreenProps<'LessonDetailIframe'>) => {
   const { top } = useSafeAreaInsets();
+  useStatusBar('light-content', COLORS.MEDIA_NAVY);
   const uri = webAddress(route.params.link);
   const source = useMemo(() => uri && { uri }, [uri]);
   return (

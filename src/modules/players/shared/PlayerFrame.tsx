@@ -1,8 +1,8 @@
-import { type ReactNode, type Ref, useEffect } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setStatusBar } from '@/platform/status-bar';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useStatusBar } from '@/shared/hooks/useStatusBar';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { Icon } from '@/shared/widgets/Icon';
@@ -52,12 +52,7 @@ export const PlayerFrame = ({
   const { colorPrimary } = getColorShema(typeApp);
   const isLight = LIGHT_SIGNS.includes(typeApp);
 
-  useEffect(() => {
-    setStatusBar({
-      style: isLight ? 'light-content' : 'dark-content',
-      background: isLight ? colorPrimary : COLORS.WHITE,
-    });
-  }, [isLight, colorPrimary]);
+  useStatusBar(isLight ? 'light-content' : 'dark-content', isLight ? colorPrimary : COLORS.WHITE);
 
   return (
     <View style={styles.screen}>
