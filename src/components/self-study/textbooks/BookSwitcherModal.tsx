@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -78,12 +79,14 @@ type ChoiceProps = Pick<Props, 'dataDrop' | 'empty'> & {
 const SeriesChoice = ({ dataDrop = [], empty, selected, onSelect }: ChoiceProps) => {
   const list = useRef<FlatList>(null);
   const place = dataDrop.findIndex(({ id }) => id === selected?.id);
+  const scroll = useSteady(() => {
+    if (place >= 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place is what it scrolls for.
   useEffect(() => {
-    if (place < 0) return;
-    const scroll = () => list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
     const timer = setTimeout(scroll, 350);
     return () => clearTimeout(timer);
-  }, [place]);
+  }, [scroll, place]);
   return (
     <FlatList
       ref={list}
@@ -91,6 +94,8 @@ const SeriesChoice = ({ dataDrop = [], empty, selected, onSelect }: ChoiceProps)
       data={dataDrop}
       extraData={selected}
       keyExtractor={({ id }) => String(id)}
+      // A slow phone lays it out later.
+      onContentSizeChange={scroll}
       getItemLayout={(_, index) => ({ length: TILE_WIDTH, offset: TILE_WIDTH * index, index })}
       showsHorizontalScrollIndicator={false}
       ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
