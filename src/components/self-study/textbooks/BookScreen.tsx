@@ -109,7 +109,10 @@ export const BookScreen = ({ navigation, route }: ScreenProps<'Book'>) => {
               <BookCard
                 key={String(item.id)}
                 item={item}
-                onPress={() => modal.current?.openModal(item)}
+                onPress={() => {
+                  clearTimeout(leaving.current);
+                  modal.current?.openModal(item);
+                }}
               />
             ))}
           </View>

@@ -51,7 +51,7 @@ const useCourse = (subjectId: string) => {
   const topics = useAppSelector(({ videoReducer: { courseId, data } }) =>
     course && courseId === course.courseId ? data : none,
   );
-  return { course, topics, ...(course ? loaded : found) };
+  return { course, topics, ...(course?.courseId ? loaded : found) };
 };
 
 /** A subject's theory: what the course is about, and its topics with their lessons. */
