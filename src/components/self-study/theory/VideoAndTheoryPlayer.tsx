@@ -57,7 +57,10 @@ export const VideoAndTheoryPlayer = ({
         <VideoTopicView
           videoId={data?.data?.url}
           isLoading={state === 'waiting'}
-          onReload={reload}
+          onReload={() => {
+            reload();
+            comments.reload();
+          }}
           comments={comments}
         />
       )}
