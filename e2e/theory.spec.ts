@@ -138,11 +138,12 @@ test('a lecture, and another one that starts by itself', { tag: '@tablet' }, asy
   await expectSeen(button(page, 'Hệ hai phương trình bậc nhất'));
   await shot(page, 'lecture');
   const film = player(page).locator('video');
-  const isPaused = () => film.evaluate((video: HTMLVideoElement) => video.paused);
-  expect(await isPaused()).toBe(true);
+  // It lasts six seconds: a busy machine may look only when it's over.
+  const time = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  expect(await time()).toBe(0);
   await button(page, 'Hệ hai phương trình bậc nhất').click();
   await expectSeen(player(page).getByText('vmToan09A02'));
-  await expect.poll(isPaused).toBe(false);
+  await expect.poll(time).toBeGreaterThan(0);
   // The phone's own button only turns the phone upright.
   await command(page, 'pressBack');
   await expectSeen(player(page).getByText('vmToan09A02'));
