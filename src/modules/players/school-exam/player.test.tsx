@@ -139,6 +139,17 @@ test('a photo still on its way counts after the exam was left', async () => {
   expect(file()).toContain('/exam/pictures/');
 });
 
+test('a phone that puts its clock right meanwhile takes no time away', async () => {
+  const { answer } = await open();
+  jest.setSystemTime(Date.now() + 3_600_000);
+  world.server.faults.add({ path: '/*', clockOffset: -3_600_000 });
+  await pass(2_000);
+  expect(screen.queryByText('Thời gian làm bài đã hết')).toBeNull();
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
+  await pass(1_000);
+  expect(answer(1)?.dataOptionId).toEqual([1]);
+});
+
 test('a choice after the end doesn’t count', async () => {
   const { answer } = await open();
   const [page] = pages;

@@ -7,6 +7,7 @@ import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
 import { getDataFileUserAnswerPayload, recordOf } from '@/store/answers/records';
 import { getOptionDataAnswer, type UserAnswerItem } from '@/store/answers/userAnswers';
+import { askWorldTime } from '@/store/answers/worldTime';
 import { ANSWER_TIMEOUT, examPlayingApi } from '@/store/exam-playing/api';
 import * as exam from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
@@ -25,6 +26,8 @@ type Id = string | number;
 const AWAKE = 'school exam';
 /** Milliseconds. */
 const LONGEST_SETTLE = 15_000;
+/** By how much the phone's clock may run away during an exam before the world's is asked. */
+const JUMP = 120_000;
 const UNSENT =
   'Có ảnh hoặc bài ghi âm chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có chúng.';
 
@@ -70,6 +73,8 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const shownFiles = useRef<string[]>([]);
   /** Counts the questions that the pupil went to. */
   const visit = useRef(0);
+  /** The server's time when the phone's stopwatch stood at 0. It stands still while the phone sleeps. */
+  const startOfWatch = useRef(0);
 
   const token = () => store.getState().auth.token;
   const slice = () => store.getState().examPlaying;
@@ -85,16 +90,23 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   };
   const filesOf = (stepId: Id) => attempt.current?.of(stepId)?.imageAnswer ?? [];
 
+  const isTimeOver = () => {
+    const { examTestInfo } = slice();
+    return Boolean(examTestInfo?.endTime) && trustedNow() >= (examTestInfo?.endTime ?? 0) * 1000;
+  };
+  /** A phone that has just put its clock right must not take the rest of the exam away. */
+  const isSurelyOver = async () => {
+    const { examTestInfo } = slice();
+    const least = startOfWatch.current + performance.now();
+    if (isTimeOver() && least < (examTestInfo?.endTime ?? 0) * 1000 - JUMP) await askWorldTime();
+    return isTimeOver();
+  };
   const end = async () => {
-    if (!keeper.current) return;
+    if (!keeper.current || !(await isSurelyOver())) return;
     void letSleep(AWAKE);
     await page.current?.flush();
     isClosed.current = true;
     if (keeper.current) offer({ isTimeEnd: true });
-  };
-  const isTimeOver = () => {
-    const { examTestInfo } = slice();
-    return Boolean(examTestInfo?.endTime) && trustedNow() >= (examTestInfo?.endTime ?? 0) * 1000;
   };
   const refuses = () => {
     if (!isTimeOver()) return false;
@@ -160,7 +172,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     if (!given || !keeper.current) return;
     const { dataOptionId, dataOptionText, imageAnswer } = given;
     // A choice comes too late. A text may have been typed before, and is reported only now.
-    if (refuses() && (isClosed.current || !dataOptionText)) return;
+    if (refuses() && (isClosed.current || !dataOptionText) && (await isSurelyOver())) return;
     const { stepId } = asked;
     const answer = getOptionDataAnswer({ stepId, dataOptionId, dataOptionText, imageAnswer });
     track(asked, dataOptionId);
@@ -246,6 +258,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const open = async () => {
     const info = await ask(exam.getExamTestInfoRequest, { token: token(), testId });
     noteServerTime(info.serverTime);
+    startOfWatch.current = (info.serverTime ?? 0) * 1000 - performance.now();
     onInfo(info);
     const found = keeperOf(info);
     // With the limit of a write: without the file the pupil begins with what this device knows.
