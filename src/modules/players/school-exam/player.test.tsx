@@ -89,24 +89,43 @@ test('nobody is accused of leaving by the system’s own questions', async () =>
   expect(slice().monitorStatus).toBe(true);
 });
 
+const answerFile = () =>
+  [...world.server.db.files].find(([name]) => name.includes('answer/tren-may/')) ?? [];
+/** Another device answers the question that was answered first here. */
+const answerElsewhere = (change: (answer: { imageAnswer: string[] }) => object) => {
+  const [key, file] = answerFile();
+  const content = JSON.parse(String(file?.bytes));
+  const [first] = content.data;
+  content.data[0] = { ...first, ...change(first), timeUpdate: first.timeUpdate + 1 };
+  const bytes = Buffer.from(JSON.stringify(content));
+  world.server.db.files.set(String(key), { bytes, type: 'application/json' });
+};
+
+test('a page takes over what another device has answered', async () => {
+  const { answer, goTo } = await open();
+  await goTo(ESSAY);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionText: ['Một'], imageAnswer: [] });
+  await pass(1_000);
+  const count = pages.length;
+  await turn('active');
+  await pass(1_000);
+  expect(pages).toHaveLength(count);
+  answerElsewhere(() => ({ dataOptionText: ['Một hai ba'] }));
+  await turn('active');
+  await until(() => pages.length > count);
+  expect(pages.at(-1)?.html).toContain('Một hai ba');
+  expect(answer(ESSAY)?.dataOptionText).toEqual(['Một hai ba']);
+});
+
 test('another device’s photos stay when one is taken away here', async () => {
   const { answer, goTo } = await open();
   await goTo(ESSAY);
   await say(pages.at(-1), 'ChooseImage', {});
   await until(() => answer(ESSAY)?.imageAnswer);
   await pass(1_000);
-  const [key, file] =
-    [...world.server.db.files].findLast(([name]) => name.includes('answer/')) ?? [];
-  const content = JSON.parse(String(file?.bytes));
-  content.data[0].imageAnswer.push('other.jpg');
-  content.data[0].timeUpdate += 1;
-  const bytes = Buffer.from(JSON.stringify(content));
-  world.server.db.files.set(String(key), { bytes, type: 'application/json' });
-  await turn('active');
-  await until(() => answer(ESSAY)?.imageAnswer?.length === 2);
+  answerElsewhere(({ imageAnswer }) => ({ imageAnswer: [...imageAnswer, 'other.jpg'] }));
   await say(pages.at(-1), 'SendAnswer', { dataOptionText: ['Bài làm'], imageAnswer: ['here'] });
-  await pass(1_000);
-  expect(answer(ESSAY)?.imageAnswer).toHaveLength(2);
+  await until(() => answer(ESSAY)?.imageAnswer?.length === 2);
   await say(pages.at(-1), 'RemoveImageAnswer', { dataOptionText: ['Bài làm'], imageAnswer: [] });
   await pass(1_000);
   expect(answer(ESSAY)).toMatchObject({ dataOptionText: ['Bài làm'], imageAnswer: ['other.jpg'] });

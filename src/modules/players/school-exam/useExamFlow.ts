@@ -5,6 +5,7 @@ import { keepAwake, letSleep } from '@/platform/keep-awake';
 import { delay } from '@/shared/time';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
+import { isSame } from '@/store/answers/merge';
 import { getDataFileUserAnswerPayload, recordOf } from '@/store/answers/records';
 import { getOptionDataAnswer, type UserAnswerItem } from '@/store/answers/userAnswers';
 import { askWorldTime } from '@/store/answers/worldTime';
@@ -36,7 +37,7 @@ const UNREAD =
 
 type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
 
-const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+const isSameId = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 interface Options {
   testId: string;
@@ -73,13 +74,15 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const shownFiles = useRef<string[]>([]);
   /** Counts the questions that the pupil went to. */
   const visit = useRef(0);
+  /** Counts the answers given here. */
+  const given = useRef(0);
   /** The server's time when the phone's stopwatch stood at 0. It stands still while the phone sleeps. */
   const startOfWatch = useRef(0);
 
   const token = () => store.getState().auth.token;
   const slice = () => store.getState().examPlaying;
   const isOnScreen = ({ stepId }: Asked) =>
-    Boolean(keeper.current) && isSame(slice().currentQuestion?.stepId, stepId);
+    Boolean(keeper.current) && isSameId(slice().currentQuestion?.stepId, stepId);
   /** The page of another question must not hear of this one. */
   const tell = <Key extends keyof QuestionPageCommands>(
     asked: Asked,
@@ -124,6 +127,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const put = async (answer: UserAnswerItem) => {
     const kept = attempt.current;
     if (!kept) return;
+    given.current += 1;
     setSending(count => count + 1);
     const trouble = await kept.put(answer);
     setSending(count => count - 1);
@@ -168,9 +172,9 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     },
   });
 
-  const takeAnswer = async (given: SendAnswerPayload | undefined, asked: SchoolQuestion) => {
-    if (!given || !keeper.current) return;
-    const { dataOptionId, dataOptionText, imageAnswer } = given;
+  const takeAnswer = async (news: SendAnswerPayload | undefined, asked: SchoolQuestion) => {
+    if (!news || !keeper.current) return;
+    const { dataOptionId, dataOptionText, imageAnswer } = news;
     // A choice comes too late. A text may have been typed before, and is reported only now.
     if (refuses() && (isClosed.current || !dataOptionText) && (await isSurelyOver())) return;
     const { stepId } = asked;
@@ -185,13 +189,13 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
 
   /** The page knows only the files that it shows: another device may have added some. */
   const removeFile = (
-    given: { dataOptionText: (string | null)[]; imageAnswer: string[] } | undefined,
+    left: { dataOptionText: (string | null)[]; imageAnswer: string[] } | undefined,
     asked: SchoolQuestion,
   ) => {
-    if (!given) return;
-    const removed = shownFiles.current.filter(file => !given.imageAnswer.includes(file));
+    if (!left) return;
+    const removed = shownFiles.current.filter(file => !left.imageAnswer.includes(file));
     const imageAnswer = filesOf(asked.stepId).filter(file => !removed.includes(file));
-    void takeAnswer({ ...given, imageAnswer }, asked);
+    void takeAnswer({ ...left, imageAnswer }, asked);
   };
 
   const show = (stepId: Id) => {
@@ -214,7 +218,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     const renew = async () => {
       const now = await examPlayingApi.getExamTestInfo({ token: token(), testId });
       // Somebody else may have signed in.
-      if (!isSame(now.logId, logId)) throw new Error('Another attempt');
+      if (!isSameId(now.logId, logId)) throw new Error('Another attempt');
       return { read: now.fileAnswerUser, write: now.preSignedUrlAnswerUser };
     };
     return createAnswerKeeper<UserAnswerItem>({
@@ -249,10 +253,20 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     });
   };
 
-  const readAgain = async (found: AnswerKeeper<UserAnswerItem>) => {
-    const { state } = await found.open();
+  /**
+   * Reads what other devices have added. The page on screen would report its old texts over theirs:
+   * it is drawn anew then, but not for what was answered here.
+   */
+  const readAgain = async (reading: ReturnType<AnswerKeeper<UserAnswerItem>['open']>) => {
+    const [visited, count] = [visit.current, given.current];
+    const stepId = slice().currentQuestion?.stepId ?? '';
+    const before = keeper.current?.of(stepId);
+    const { state } = await reading;
     isRead.current ||= state === 'list';
     showAnswers();
+    if (isSame(before, keeper.current?.of(stepId))) return;
+    await page.current?.flush();
+    if (visited === visit.current && count === given.current && keeper.current) show(stepId);
   };
 
   const open = async () => {
@@ -269,12 +283,12 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     keeper.current = found;
     attempt.current = found;
     isRead.current = state === 'list';
-    if (!isRead.current) void readAgain(found);
     const [first] = slice().listQuestion;
     if (first) {
       show(first.stepId);
       opening.reveal(opening.endFirstLoad, false);
     } else opening.endFirstLoad();
+    if (!isRead.current) void readAgain(found.open());
     setOpen(true);
     void files.restore(`${store.getState().user.userJwt?.userId}/${info.logId}`);
   };
@@ -299,7 +313,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
       // The phone may end an app that waits in the background.
       if (state === 'background') void handOver();
       // The pupil may have gone on with another device.
-      if (state === 'active') void keeper.current?.refresh().then(showAnswers);
+      if (state === 'active' && keeper.current) void readAgain(keeper.current.refresh());
     });
     void opening.open(open);
     return () => {
