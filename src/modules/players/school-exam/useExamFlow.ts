@@ -124,13 +124,21 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     store.dispatch(exam.updateUserAnswersWithLatestAction(answers));
   };
 
+  /** The strip runs for as long as the work takes. */
+  const during = async <Result>(work: Promise<Result>): Promise<Result> => {
+    setSending(count => count + 1);
+    try {
+      return await work;
+    } finally {
+      setSending(count => count - 1);
+    }
+  };
+
   const put = async (answer: UserAnswerItem) => {
     const kept = attempt.current;
     if (!kept) return;
     given.current += 1;
-    setSending(count => count + 1);
-    const trouble = await kept.put(answer);
-    setSending(count => count - 1);
+    const trouble = await during(kept.put(answer));
     if (kept === keeper.current) showAnswers();
     if (trouble) throw trouble;
   };
@@ -159,7 +167,10 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
 
   const files = useFileAnswers({
     refuses,
-    hold,
+    hold: (asked, work) => {
+      track(asked);
+      return hold(asked, during(work));
+    },
     unlock,
     add: (asked, urlFile) => {
       const { stepId } = asked;
@@ -167,7 +178,6 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
         shownFiles.current = [...shownFiles.current, urlFile];
         post('ShowImageAnswer', { stepId, urlFile });
       }
-      track(asked);
       return put(getOptionDataAnswer({ stepId, imageAnswer: [...filesOf(stepId), urlFile] }));
     },
   });
@@ -290,7 +300,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     } else opening.endFirstLoad();
     if (!isRead.current) void readAgain(found.open());
     setOpen(true);
-    void files.restore(`${store.getState().user.userJwt?.userId}/${info.logId}`);
+    files.open(`${store.getState().user.userJwt?.userId}/${info.logId}`);
   };
 
   const sendKept = () => {

@@ -1,0 +1,139 @@
+/**
+ * Photos and recordings of one attempt that the storage hasn't got yet: kept on the device, also
+ * after a restart, and sent once at a time, however often their player is closed and opened.
+ */
+import { recordError } from '@/platform/crash-reporting';
+import { keyValueStore } from '@/platform/key-value-store';
+import { getBlob } from '@/shared/files';
+import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { sendFile } from '@/store/answers/sendFile';
+import { examPlayingApi } from '@/store/exam-playing/api';
+import type { SchoolQuestion } from '@/store/exam-playing/types';
+
+export type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
+
+/** With the question that it answers, as the device keeps it. */
+export interface KeptFile {
+  asked: Asked;
+  /** Also good after a restart. */
+  address: string;
+  extension: string;
+  type: string;
+}
+
+interface Options {
+  token: () => string;
+  /** Puts the address of a file that has arrived among the answers. */
+  add: (asked: Asked, urlFile: string) => Promise<unknown>;
+}
+
+/** Milliseconds. */
+const UPLOAD_WAIT = 300;
+const UPLOAD_TIMEOUT = 30_000;
+
+const NO_ADDRESS = 'Error getSignedUrlAnswer';
+const NOT_UPLOADED = 'Upload image error';
+
+const known = new Map<string, UnsentFiles>();
+
+const build = (attempt: string, options: Options) => {
+  const key = DEVICE_KEYS.unsentPhotos + attempt;
+  let player = options;
+  const waiting = new Set<KeptFile>();
+  const underWay = new Map<KeptFile, Promise<void>>();
+
+  const read = async () => {
+    const text = await keyValueStore.getItem(key);
+    for (const kept of JSON.parse(text ?? '[]') as KeptFile[]) {
+      // The system may have cleared it away. Nobody could ever send it.
+      const bytes = await getBlob(kept.address).catch(() => undefined);
+      if (bytes?.size) waiting.add(kept);
+    }
+  };
+  let restoring: Promise<void> | undefined;
+  /** A record that can't be read isn't empty: nothing may be written over it, but read it may be again. */
+  const restore = () => {
+    restoring ??= read().catch(error => {
+      restoring = undefined;
+      throw error;
+    });
+    return restoring;
+  };
+
+  const save = async () => {
+    await restore();
+    await (waiting.size
+      ? keyValueStore.setItem(key, JSON.stringify([...waiting]))
+      : keyValueStore.removeItem(key));
+  };
+  const keep = () => void save().catch(error => recordError(error, 'Exam files'));
+
+  const upload = async (kept: KeptFile) => {
+    const file = { type: kept.type, read: () => getBlob(kept.address) };
+    const body = { extensionFile: kept.extension, fileType: kept.type };
+    const ask = () =>
+      examPlayingApi.getSignedUrl({ token: player.token(), body }).catch(cause => {
+        throw new Error(NO_ADDRESS, { cause });
+      });
+    const road = { ask, wait: UPLOAD_WAIT, timeout: UPLOAD_TIMEOUT };
+    const urlFile = await sendFile(file, road).catch((error: Error) => {
+      throw error.message === NO_ADDRESS ? error : new Error(NOT_UPLOADED, { cause: error });
+    });
+    try {
+      await player.add(kept.asked, urlFile);
+    } finally {
+      // Its address is among the answers now, stored or not.
+      waiting.delete(kept);
+      keep();
+    }
+  };
+
+  const send = (kept: KeptFile): Promise<void> => {
+    const same = underWay.get(kept);
+    if (same) return same;
+    const sending = upload(kept).finally(() => underWay.delete(kept));
+    underWay.set(kept, sending);
+    return sending;
+  };
+  const sendAll = () => Promise.allSettled([...waiting].map(send));
+
+  return {
+    adopt: (newer: Options) => {
+      player = newer;
+    },
+    isWaiting: (kept: KeptFile) => waiting.has(kept),
+    /** Keeps the file until it has arrived. Rejects with what went wrong. */
+    deliver: (kept: KeptFile): Promise<void> => {
+      waiting.add(kept);
+      keep();
+      return send(kept);
+    },
+    /** Sends what was left when the attempt was last open. */
+    resume: async () => {
+      await restore().catch(error => recordError(error, 'Exam files'));
+      keep();
+      await sendAll();
+    },
+    /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
+    settle: async (): Promise<boolean> => {
+      await sendAll();
+      return waiting.size === 0;
+    },
+    /** The test is handed in. */
+    forget: () => {
+      known.delete(attempt);
+      waiting.clear();
+      keep();
+    },
+  };
+};
+
+export type UnsentFiles = ReturnType<typeof build>;
+
+/** `attempt` names the pupil too. The player that opened it last hears what arrives. */
+export const unsentFilesOf = (attempt: string, options: Options): UnsentFiles => {
+  const files = known.get(attempt) ?? build(attempt, options);
+  known.set(attempt, files);
+  files.adopt(options);
+  return files;
+};
