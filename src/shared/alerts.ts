@@ -55,10 +55,13 @@ export const alertOpenSetting = (title: string, text: string): void =>
   showAlert(title, text, [toSettings('Vào cài đặt'), { text: 'Huỷ bỏ', style: 'cancel' }]);
 
 /** For players, which tell in their own words what they may not use. */
-export const showAlertPermission = (message: string): void =>
+export const showAlertPermission = (
+  message: string,
+  openSettings: () => Promise<unknown> = openAppSettings,
+): void =>
   showAlert('Thông báo', message, [
     { text: 'Đóng', style: 'cancel' },
-    { text: 'Vào cài đặt', onPress: () => void openAppSettings().catch(() => undefined) },
+    { text: 'Vào cài đặt', onPress: () => void openSettings().catch(() => undefined) },
   ]);
 
 export const alertAccess = {

@@ -93,6 +93,23 @@ test('nobody is accused of leaving by the system’s own questions', async () =>
   expect(slice().monitorStatus).toBe(true);
 });
 
+test('nobody is accused of leaving by the way to the settings', async () => {
+  const { slice, goTo } = await open();
+  await goTo(ESSAY);
+  mockAsk.photos.mockResolvedValueOnce(false);
+  await say(pages.at(-1), 'ChooseImage', {});
+  await until(() => alerts().length > 0);
+  await pass(2_000);
+  const [, , buttons] = jest.mocked(showAlert).mock.calls[0] ?? [];
+  await act(async () => buttons?.find(({ text }) => text === 'Vào cài đặt')?.onPress?.());
+  await turn('background');
+  await pass(10_000);
+  await turn('active');
+  await pass(2_000);
+  expect(alerts()).toHaveLength(1);
+  expect(slice().monitorStatus).toBe(true);
+});
+
 const answerFile = () =>
   [...world.server.db.files].find(([name]) => name.includes('answer/tren-may/')) ?? [];
 /** Another device answers the question that was answered first here. */

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { showAlert } from '@/platform/alert';
+import { onAppStateChange } from '@/platform/app-state';
 import { platformName } from '@/platform/device-info';
+import { openAppSettings } from '@/platform/open-outside';
 import { lastingAddress } from '@/platform/pictures';
 import { createRecorder, RECORD_REFUSED } from '@/platform/recorder';
 import { showAlertPermission } from '@/shared/alerts';
@@ -38,6 +40,7 @@ const EXTENSION = platformName === 'ios' ? 'm4a' : 'mp4';
 
 /** Milliseconds. */
 const BACK_IN_APP = 1_000;
+const DOUBLE_TAP = 500;
 
 const idsOf = ({ stepId, stepIndex }: SchoolQuestion): Asked => ({ stepId, stepIndex });
 const lasting = (uri: string) => lastingAddress(uri).catch(() => uri);
@@ -64,6 +67,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   /** Of this attempt. Before it is open there is no question to answer. */
   const unsent = useRef<UnsentFiles>(undefined);
   const resuming = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tappedAt = useRef(0);
 
   /** The system's questions, its camera and its library take the pupil out of the app. */
   const unwatched = async <Result>(work: () => Promise<Result>): Promise<Result> => {
@@ -77,6 +81,28 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       resuming.current = setTimeout(resume, BACK_IN_APP);
     }
   };
+
+  /** The second tap of two would ask, or refuse, once more. */
+  const isSecondTap = () => {
+    const since = Math.abs(Date.now() - tappedAt.current);
+    tappedAt.current = Date.now();
+    return since < DOUBLE_TAP;
+  };
+
+  /** The way to the settings is offered here: nobody is accused of taking it. */
+  const tellRefused = (text: string) =>
+    showAlertPermission(text, () =>
+      unwatched(async () => {
+        await openAppSettings();
+        await new Promise<void>(resolve => {
+          const stopListening = onAppStateChange(state => {
+            if (state !== 'active') return;
+            stopListening();
+            resolve();
+          });
+        });
+      }),
+    );
 
   const deliver = async (file: KeptFile): Promise<void> => {
     const files = unsent.current;
@@ -96,9 +122,10 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   };
 
   const takePhoto = async (source: keyof typeof PHOTOS, asked: SchoolQuestion) => {
+    if (isSecondTap()) return;
     const { isAllowed, take, refused } = PHOTOS[source];
     const photo = await unwatched(async () => {
-      if (!(await isAllowed())) return showAlertPermission(refused);
+      if (!(await isAllowed())) return tellRefused(refused);
       if (refuses()) return undefined;
       return take().catch(() => undefined);
     });
@@ -123,11 +150,12 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   };
 
   /** `begun` tells the page. */
-  const record = (asked: SchoolQuestion, begun: () => void) =>
-    inTurn(async () => {
+  const record = async (asked: SchoolQuestion, begun: () => void) => {
+    if (isSecondTap()) return;
+    await inTurn(async () => {
       if (recorded.current) return;
       if (!(await unwatched(checkAndRequestPermissionRecordAudio)))
-        return showAlertPermission(MICROPHONE_REFUSED);
+        return tellRefused(MICROPHONE_REFUSED);
       recorder.current ??= createRecorder();
       try {
         // Each has a file of its own: an earlier one may still be on its way.
@@ -137,10 +165,11 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       } catch (error) {
         await endRecording();
         if ((error as Error).message === RECORD_REFUSED)
-          showAlertPermission('Hãy cho phép ứng dụng truy cập vào microphone để ghi âm bài tập');
+          tellRefused('Hãy cho phép ứng dụng truy cập vào microphone để ghi âm bài tập');
         else showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
       }
     });
+  };
 
   const stopRecording = (ended: () => void) =>
     inTurn(async () => {
