@@ -18,6 +18,10 @@ const turn = (state: string) => act(async () => become(state));
 const mockAsk = { photos: jest.fn(async () => true) };
 jest.mock('@/shared/permissions/media', () => ({
   checkAndRequestPermissionImage: () => mockAsk.photos(),
+  checkAndRequestPermissionRecordAudio: async () => true,
+}));
+jest.mock('@/platform/recorder', () => ({
+  createRecorder: () => ({ start: async () => 'a.mp4', stop: async () => 'a.mp4' }),
 }));
 jest.mock('@/shared/photos', () => ({
   selectImageV2: async () => ({ uri: 'a', name: 'a.jpg', type: 'image/jpeg' }),
@@ -39,6 +43,7 @@ beforeEach(() => {
 });
 
 const ESSAY = 9;
+const SPOKEN = 10;
 
 const open = async (testId = 'tren-may.tong-hop') => {
   await getExamTestStart({ testId });
@@ -208,6 +213,18 @@ test.each(['getItem', 'setItem'] as const)(
     broken.mockRestore();
   },
 );
+
+test('what is being recorded is handed in', async () => {
+  const { answer, goTo } = await open();
+  await goTo(SPOKEN);
+  await say(pages.at(-1), 'StartAudio', {});
+  await pass(2_000);
+  await fireEvent.press(screen.getByText('Nộp bài'));
+  await until(() => screen.queryByText('Ở lại'));
+  await fireEvent.press(screen.getByText('Nộp bài'));
+  await until(() => screen.queryByText(/Đã hoàn thành bài thi/));
+  expect(answer(SPOKEN)?.imageAnswer).toHaveLength(1);
+});
 
 test('a phone that puts its clock right meanwhile takes no time away', async () => {
   const { answer } = await open();

@@ -107,6 +107,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const end = async () => {
     if (!keeper.current || !(await isSurelyOver())) return;
     void letSleep(AWAKE);
+    void files.dropRecording();
     await page.current?.flush();
     isClosed.current = true;
     if (keeper.current) offer({ isTimeEnd: true });
@@ -370,7 +371,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     /** Before handing in. Rejects once if something is missing: the pupil decides. */
     settle: async () => {
       await page.current?.flush();
-      const hasAll = await files.settle();
+      const hasAll = await files.settle(asked => tell(asked, 'StopAudio', null));
       const stored = keeper.current?.settle().then(
         () => {
           isRead.current = true;

@@ -153,7 +153,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   const record = async (asked: SchoolQuestion, begun: () => void) => {
     if (isSecondTap()) return;
     await inTurn(async () => {
-      if (recorded.current) return;
+      // A page that the phone has ended meanwhile doesn't know that it runs.
+      if (recorded.current) return begun();
       if (!(await unwatched(checkAndRequestPermissionRecordAudio)))
         return tellRefused(MICROPHONE_REFUSED);
       recorder.current ??= createRecorder();
@@ -205,7 +206,11 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       void unsent.current.resume();
     },
     forget: () => unsent.current?.forget(),
-    /** Tells whether all have arrived. */
-    settle: async () => (await unsent.current?.settle()) ?? true,
+    /** Tells whether all have arrived. What is being recorded is ended, which `ended` tells the page. */
+    settle: async (ended: (asked: Asked) => void) => {
+      const asked = recorded.current;
+      if (asked) await stopRecording(() => ended(asked));
+      return (await unsent.current?.settle()) ?? true;
+    },
   };
 };
