@@ -242,6 +242,11 @@ test('steps with the same ids and names keep their answers apart', async ({
     ['s1', 2],
     ['s3', 4],
   ]);
+
+  const lists = numbered([0, 1].map(() => choices('All?', options, { right: ['red'], explain })));
+  const listed = await show(builders.list.listening.htmlRenderContent(lists));
+  await page.getByText('red').last().tap();
+  expect(answers(listed).map(([, , , { stepId }]) => stepId)).toEqual(['s1']);
 });
 
 test('a gap reports when the pupil taps beside it, and the app scrolls to any question', async ({

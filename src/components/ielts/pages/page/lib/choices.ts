@@ -60,12 +60,22 @@ export const scriptTypeView14 = (step: Step): void => {
   }
 };
 
+/** The boxes of a list, with what was saved. Other lists of the page may have the same ids and names. */
+export const restoreChoices = (step: Step): HTMLInputElement[] => {
+  const inputs = all<HTMLInputElement>(step.root, 'input[type=checkbox], input[type=radio]');
+  for (const [position, input] of inputs.entries()) {
+    ownLabel(input.labels?.[0] ?? null, input, `-${step.stepId}${position}`);
+    if (input.name) input.name += `-${step.stepId}`;
+    input.checked = step.saved.includes(input.value);
+  }
+  return inputs;
+};
+
 /** Any choices: the step's answer is the list of all that are chosen, in the order of the taps. */
 export const scriptTypeView60 = (step: Step): void => {
   const chosen = step.saved.filter(Boolean);
-  const inputs = all<HTMLInputElement>(step.root, 'input[type=checkbox], input[type=radio]');
+  const inputs = restoreChoices(step);
   for (const [position, input] of inputs.entries()) {
-    input.checked = chosen.includes(input.value);
     input.addEventListener('change', () => {
       if (input.checked) chosen.push(input.value);
       for (const { checked, value } of inputs) {

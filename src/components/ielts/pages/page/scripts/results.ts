@@ -1,6 +1,11 @@
 /** Marks the questions of a page that was handed in. Nothing on it is answered any more. */
 import type { ResultArgs } from '../../scripts';
-import { scriptTypeView11, scriptTypeView13, scriptTypeView14 } from '../lib/choices';
+import {
+  restoreChoices,
+  scriptTypeView11,
+  scriptTypeView13,
+  scriptTypeView14,
+} from '../lib/choices';
 import { takeBank } from '../lib/gaps';
 import { addSign, answerBox, createSign, type Marked, verdictOn } from '../lib/marks';
 import { startPage } from '../lib/start';
@@ -68,9 +73,5 @@ startPage(args.steps, {
   13: markSeveral,
   14: markTable,
   15: step => markGaps(step, TEXT_INPUTS),
-  60: ({ root, saved }) => {
-    for (const input of all<HTMLInputElement>(root, 'input[type=checkbox], input[type=radio]')) {
-      input.checked = saved.includes(input.value);
-    }
-  },
+  60: restoreChoices,
 });
