@@ -21,6 +21,7 @@ type Step = Omit<SampleStep, 'right' | 'explain'> & {
 };
 type Builder<Data> = { htmlRenderContent(data: Data): string };
 type Builders = {
+  writing: Builder<{ question: string }>;
   list: { listening: Builder<Step[]>; vocabulary: Builder<Step[]> };
   reading: Builder<{ contentHtml: string; data: Step[] }> & { htmlRenderQs(step: Step): string };
   results: { htmlRenderContentResult(material: { contentHtml?: string; data: Step[] }): string };
@@ -381,4 +382,27 @@ test('a tap on a marked gap tells the right answer until the next tap', async ({
   await expect(note).toHaveText(['Answer: y']);
   await page.getByText('Question 1-2').tap();
   await expect(note).toHaveCount(0);
+});
+
+test('neither a wide table nor a long word takes the page along', async ({
+  page,
+  builders: { list, reading, results, writing },
+  show,
+}) => {
+  const wide = `<table><tr>${'<td><input type="text"></td>'.repeat(9)}</tr></table>`;
+  const word = 'long'.repeat(20);
+  const steps = numbered([choice('?', [word], 0, explain), gaps(wide, { right: ['x'], explain })]);
+  const explained = steps.map(step => ({ ...step, explain: wide }));
+  for (const text of [
+    list.listening.htmlRenderContent(steps),
+    reading.htmlRenderContent({ contentHtml: wide, data: [] }),
+    results.htmlRenderContentResult({ data: explained }),
+    writing.htmlRenderContent({ question: `${word}${wide}` }),
+  ]) {
+    await show(text);
+    expect(await page.evaluate('document.documentElement.scrollWidth')).toBe(390);
+  }
+  await show(list.listening.htmlRenderContent(steps));
+  const option = page.locator('.item-container');
+  expect(await option.evaluate(({ scrollWidth }) => scrollWidth)).toBeLessThanOrEqual(390);
 });

@@ -25,7 +25,10 @@ export const htmlRenderContentResult = (material: IeltsResultMaterial | undefine
   const steps = first ? [first, ...rest] : [];
   if (first && isAnsweredInPassage(material)) {
     // Without the passage there would be no gaps to mark.
-    steps[0] = { ...first, question: `${served(material.contentHtml)}${served(first.question)}` };
+    steps[0] = {
+      ...first,
+      question: `<div class="paragraph">${served(material.contentHtml)}</div>${served(first.question)}`,
+    };
   }
   return ieltsDocument({
     styles: [sheet('numbrook.css'), ...resultStyles()],

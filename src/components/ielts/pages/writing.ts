@@ -14,7 +14,7 @@ export const htmlRenderContent = ({
 }: Partial<IeltsWrittenQuestion>): string =>
   ieltsDocument({
     styles: styles(),
-    body: html`${numberQuestion ? stepHeader(numberQuestion, '1') : undefined}${served(question)}<div class="blur-bottom"></div>`,
+    body: html`${numberQuestion ? stepHeader(numberQuestion, '1') : undefined}<div class="paragraph">${served(question)}</div><div class="blur-bottom"></div>`,
   });
 
 /** What the pupil wrote, with an example to compare. */
@@ -25,5 +25,5 @@ export const htmlRenderContentResult = (essay: string | undefined, example?: str
       essay?.trim()
         ? html`<div>${essayHtml(essay)}</div>`
         : html`<p class="unwritten">You haven't completed the task</p>`
-    }<h2>Example Writing Answer</h2>${served(example)}</div>`,
+    }<h2>Example Writing Answer</h2><div class="paragraph">${served(example)}</div></div>`,
   });
