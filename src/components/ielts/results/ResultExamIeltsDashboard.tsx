@@ -15,7 +15,7 @@ import { SectionResultCard } from './SectionResultCard';
 const SECTIONS = [
   { key: 'sectionListening', title: 'LISTENING', icon: 'headphones' },
   { key: 'sectionReading', title: 'READING', icon: 'book' },
-  { key: 'sectionWriting', title: 'WRITING', icon: 'pencil', isWriting: true },
+  { key: 'sectionWriting', title: 'WRITING', icon: 'pencil-square', isWriting: true },
 ] as const;
 
 /** The bands of a mock test, section by section. */
