@@ -39,6 +39,9 @@ const askSection = async (ieltsId: string, type: number) => {
   };
 };
 
+/** Milliseconds that a part's pictures may keep its question away. */
+const LONGEST_LOAD = 2_000;
+
 /** The time left; `onEnd` also hears of an end that had come before. */
 const Clock = ({ end, onEnd }: { end: number; onEnd: () => void }) => (
   <ClockText seconds={useCountdown(end, onEnd)} />
@@ -94,12 +97,14 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
   const open = async (question: IeltsQuestionItem) => {
     const isNewest = begin();
     setCurrent(question);
+    awaited.current = undefined;
     if (question.partNumber === part) return player.view.current?.open(question);
     // The last words belong to the part that they were typed in.
     await player.view.current?.flush();
     if (!isNewest()) return;
     awaited.current = question;
     setPart(question.partNumber ?? 1);
+    setTimeout(() => isNewest() && showAwaited(), LONGEST_LOAD);
     answers.refresh();
   };
   const showAwaited = () => {

@@ -9,7 +9,7 @@ import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
 import { writeAnswer } from '../pages/answerMessage';
-import { pages, say } from '../testing/fakePage';
+import { pages, pictures, say } from '../testing/fakePage';
 import { ExamIeltsPlaying } from './ExamIeltsPlaying';
 import { PraceticeIeltsPlaying } from './PraceticeIeltsPlaying';
 
@@ -25,6 +25,7 @@ let attempts = 0;
 beforeEach(() => {
   jest.clearAllMocks();
   pages.length = 0;
+  pictures.hang = false;
   // Attempts are named by the second in which they began.
   attempts += 1;
   const clockOffset = attempts * -60_000;
@@ -201,6 +202,15 @@ test('a change of part under a slow write keeps each answer with its step', asyn
     'starter-1.1.1': ['first', 'last word', '', ''],
     'starter-1.1.8': ['box', '', '', ''],
   });
+});
+
+test('a picture that hangs doesn’t keep the questions of another part away', async () => {
+  await openSection(1);
+  pictures.hang = true;
+  await press('Question 21');
+  await until(() => pages.length === 2);
+  await pass(2_500);
+  expect(pages[1]?.posted).toEqual(['scrollToIndex-20']);
 });
 
 test('an essay stays with its task, however soon the other one is opened', async () => {

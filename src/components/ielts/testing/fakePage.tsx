@@ -13,6 +13,9 @@ export interface FakePage {
 /** One for each page drawn, the newest last. */
 export const pages: FakePage[] = [];
 
+/** Whether a picture of the next pages never comes. */
+export const pictures = { hang: false };
+
 interface Props {
   ref: Ref<object>;
   source: { html: string };
@@ -30,7 +33,7 @@ export const WebView = ({ ref, source, onMessage, onLoadEnd }: Props) => {
   page.tell = data => onMessage({ nativeEvent: { data } });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page loads once.
   useEffect(() => {
-    onLoadEnd?.();
+    if (!pictures.hang) onLoadEnd?.();
     return () => {
       page.tell = () => {};
     };
