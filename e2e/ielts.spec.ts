@@ -152,9 +152,9 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await expectSeen(button(page, 'IELTS Academic'));
   await shot(page, 'ielts-packages');
   await button(page, 'IELTS Academic').click();
-  await expectSeen(button(page, 'Mock test 1'));
+  await expectSeen(button(page, 'Mock test 2'));
   await shot(page, 'ielts-tests');
-  await button(page, 'Mock test 1').click();
+  await button(page, 'Mock test 2').click();
   const starts = page.getByRole('button', { name: 'Start', exact: true });
   await expect(starts).toHaveCount(3);
   await shot(page, 'ielts-sections');
@@ -192,7 +192,7 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await button(page, 'Question 2').first().click();
   await expect(frame(page).getByPlaceholder('2', { exact: true })).toHaveValue('two');
   await finish('listening');
-  expect(handedIn(standIn, 'academic-1.1')).toEqual({
+  expect(handedIn(standIn, 'academic-2.1')).toEqual({
     1: ['', 'two', '', ''],
     13: ['wheel', '', '', '', ''],
   });
@@ -203,7 +203,7 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await shot(page, 'ielts-section-reading');
   await button(page, 'Close').click();
   await finish('reading');
-  expect(handedIn(standIn, 'academic-1.2')).toEqual({ 7: ['sleep', ''] });
+  expect(handedIn(standIn, 'academic-2.2')).toEqual({ 7: ['sleep', ''] });
 
   await begin(0);
   const box = page.getByLabel('Your answer').last();
@@ -213,7 +213,7 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await box.fill('Task two');
   await shot(page, 'ielts-section-writing');
   await finish('writing');
-  expect(handedIn(standIn, 'academic-1.3')).toEqual({ 1: ['Task one'], 2: ['Task two'] });
+  expect(handedIn(standIn, 'academic-2.3')).toEqual({ 1: ['Task one'], 2: ['Task two'] });
 });
 
 test('a recording that the browser doesn’t start by itself begins with the next tap', async ({
