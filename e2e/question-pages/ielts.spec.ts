@@ -402,7 +402,22 @@ test('neither a wide table nor a long word takes the page along', async ({
     await show(text);
     expect(await page.evaluate('document.documentElement.scrollWidth')).toBe(390);
   }
-  await show(list.listening.htmlRenderContent(steps));
-  const option = page.locator('.item-container');
-  expect(await option.evaluate(({ scrollWidth }) => scrollWidth)).toBeLessThanOrEqual(390);
+  // On a tablet the questions' column is far narrower than the page.
+  await page.setViewportSize({ width: 820, height: 1180 });
+  const items = ['many words '.repeat(20), 'b'];
+  const drops = matching('?', { title: '', items }, '…', { right: ['1'], explain });
+  const answered = numbered([choice('?', [word], 0, explain), drops], [[], ['1']]).map(step => ({
+    ...step,
+    userOptionText: step.dataOptionText ?? [],
+  }));
+  for (const text of [
+    list.listening.htmlRenderContent(answered),
+    results.htmlRenderContentResult({ data: answered }),
+  ]) {
+    await show(text);
+    const widths = await page
+      .locator('.question-container')
+      .evaluateAll(all => all.map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth));
+    expect(widths).toEqual([0, 0]);
+  }
 });
