@@ -5,6 +5,8 @@ import {
   type FlatListProps,
   Image,
   type ImageSourcePropType,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   StyleSheet,
   View,
 } from 'react-native';
@@ -71,6 +73,17 @@ export const CollapsingHeaderScreen = <Item,>({
     [stickyHeight],
   );
   const way = Math.max(1, height - stickyHeight);
+  const [moveHeader] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver }),
+  );
+  // A script moves it in browsers. Once it is closed, each frame belongs to the list.
+  const moved = useRef(0);
+  const moveByScript = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const y = Math.min(nativeEvent.contentOffset.y, way);
+    if (y === moved.current) return;
+    moved.current = y;
+    offset.setValue(y);
+  };
   const follow = (outputRange: number[], from = 0) =>
     offset.interpolate({ inputRange: [from, way], outputRange, extrapolate: 'clamp' });
 
@@ -90,9 +103,7 @@ export const CollapsingHeaderScreen = <Item,>({
           })
         }
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver,
-        })}
+        onScroll={useNativeDriver ? moveHeader : moveByScript}
         {...list}
       />
       <Animated.View
