@@ -174,6 +174,21 @@ describe('the token refresher', () => {
     expect(call).toHaveBeenCalledTimes(calls);
   });
 
+  test("support staff who look into a pupil's session stay there", async () => {
+    const call = refresh().mockResolvedValue(renewed());
+    run(20 * MINUTE);
+    const pupil = tokenWith({ userId: 'u2' }, 20 * MINUTE);
+    store.dispatch(updateTokenAction({ token: pupil }));
+    await nextCheck();
+    await nextCheck();
+    expect(session()).toMatchObject({ token: pupil, refreshToken: 'refresh-1' });
+    expect(call).toHaveBeenCalledTimes(1);
+    // Back in their own account, their token is renewed again.
+    store.dispatch(updateTokenAction({ token: tokenWith({}, 20 * MINUTE) }));
+    await nextCheck();
+    expect(session()).toMatchObject({ refreshToken: 'refresh-2' });
+  });
+
   describe('while a reply is on its way', () => {
     let answer: (reply: object) => void;
     let call: jest.SpyInstance;

@@ -26,6 +26,10 @@ const sameSession = (asked: AuthState, now: AuthState) =>
 export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatch'>) => {
   let allowed = true;
   let running = false;
+  /** Support staff who see the app as a pupil does still have their own refresh token beside it. */
+  let borrowed = '';
+  const isBorrowed = ({ token, refreshToken }: AuthState) =>
+    token === borrowed || (userOf(refreshToken) ?? userOf(token)) !== userOf(token);
 
   const refresh = async (asked: AuthState) => {
     running = true;
@@ -35,8 +39,10 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
         refresh_token: asked.refreshToken,
       });
       if (!reply.access_token) throw new Error('access_token not found');
-      // A switched user still has the other one's refresh token.
-      if (userOf(reply.access_token) !== userOf(asked.token)) return;
+      if (userOf(reply.access_token) !== userOf(asked.token)) {
+        borrowed = asked.token;
+        return;
+      }
       const now = store.getState().auth;
       if (!sameSession(asked, now)) return;
       store.dispatch(
@@ -56,7 +62,7 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
 
   const check = () => {
     const { auth } = store.getState();
-    if (!allowed || running || !auth.isSignIn || !auth.token) return;
+    if (!allowed || running || !auth.isSignIn || !auth.token || isBorrowed(auth)) return;
     const claims = tryReadClaims(auth.token);
     if (claims && claims.exp - Math.floor(trustedNow() / 1000) < REFRESH_BELOW) void refresh(auth);
   };
