@@ -11,7 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pickPicture } from '@/platform/pictures';
 import { QrScanner, type QrScannerHandle, readQrPicture } from '@/platform/qr-scanner';
-import { alertMessage } from '@/shared/alerts';
+import { alertMessage, showAlertDefault } from '@/shared/alerts';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { checkPermissionCamera } from '@/shared/permissions/prompts';
 import { useColors } from '@/shared/theme/colorMode';
@@ -75,8 +75,9 @@ export const QrHomeWork = ({ navigation }: ScreenProps<'QrHomeWork'>) => {
     try {
       setCode(readAnswerCode(text));
     } catch (error) {
-      alertMessage('Lỗi', error instanceof Error ? error.message : String(error));
-      scanner.current?.wake();
+      // Awake at once, it would read the same code again and again.
+      const body = error instanceof Error ? error.message : String(error);
+      showAlertDefault({ title: 'Lỗi', body }, () => scanner.current?.wake());
     }
   };
   const readPhoto = async () => {
@@ -97,7 +98,12 @@ export const QrHomeWork = ({ navigation }: ScreenProps<'QrHomeWork'>) => {
         navigation={navigation}
       />
       {isAllowed ? (
-        <QrScanner ref={scanner} torch={hasTorch} onRead={read} style={styles.screen}>
+        <QrScanner
+          ref={scanner}
+          torch={hasTorch}
+          onRead={text => !code && read(text)}
+          style={styles.screen}
+        >
           <View style={styles.marker}>
             <Text style={styles.label}>Hướng khung camera vào mã QR để quét</Text>
             <View style={[styles.frame, { width: side, height: side }]}>
