@@ -8,7 +8,6 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -19,7 +18,6 @@ import { HeaderMenu } from '@/shared/widgets/HeaderMenu';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getChartSubjectRequest } from '@/store/progress/slice';
-import type { SubjectChartData } from '@/store/progress/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { useSubjects } from '../useSubjects';
 import { LineChart } from './LineChart';
@@ -27,8 +25,6 @@ import { textConvert } from './textConvert';
 
 const FIRST = 'TOAN';
 const LABEL = 15;
-
-type Topics = SubjectChartData['data'];
 
 /** How far the pupil has come in each topic of a subject. */
 export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>) => {
@@ -38,24 +34,23 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
   const dispatch = useAppDispatch();
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId) ?? '';
   const subjects = useSubjects();
-  const begin = useLatest();
-  const [chosen, setChosen] = useState<Topics>();
+  const [chosen, setChosen] = useState({ id: FIRST });
+  const { state, data, reload } = useLoaded(
+    chosen.id,
+    async subjectId => {
+      const reply = await awaitRequest(dispatch, getChartSubjectRequest, { subjectId, gradeId });
+      if (typeof reply !== 'object' || !Array.isArray(reply?.data)) throw new Error('No chart');
+      return { subjectId, topics: reply.data };
+    },
+    chosen,
+  );
+  // The chart that is there stays until the next one has come, and if that fails.
+  const [shown, setShown] = useState(data);
+  if (data && data !== shown) setShown(data);
 
-  const ask = async (subjectId: string): Promise<Topics> => {
-    const reply = await awaitRequest(dispatch, getChartSubjectRequest, { subjectId, gradeId });
-    if (typeof reply !== 'object' || !Array.isArray(reply?.data)) throw new Error('No chart');
-    return reply.data;
-  };
-  const { state, data, reload } = useLoaded(FIRST, ask);
-  const choose = async ({ id }: { id: string }) => {
-    const isWanted = begin();
-    // The chart that is there stays until the next one has come, and if that fails.
-    const topics = await ask(id).catch(() => undefined);
-    if (topics && isWanted()) setChosen(topics);
-  };
-
-  const topics = chosen ?? data;
+  const topics = shown?.topics;
   const count = topics?.length ?? 0;
+  const subject = subjects.find(({ id }) => id === (shown?.subjectId ?? chosen.id));
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <HeaderMenu
@@ -64,12 +59,13 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
         isBack
         navigation={navigation}
         data={subjects}
-        onPress={choose}
+        onPress={({ id }) => setChosen({ id })}
       />
       <ScrollView style={{ backgroundColor: colors.background }}>
         <Text role="heading" style={[styles.title, { color: colors.text }]}>
           Độ thành thạo
         </Text>
+        <Text style={[styles.subject, { color: colors.textDescription }]}>{subject?.name}</Text>
         {!topics && state === 'waiting' && (
           <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} style={styles.empty} />
         )}
@@ -77,7 +73,7 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
         {topics && count === 0 && <Text style={styles.empty}>Không có dữ liệu</Text>}
         {topics && count > 0 && (
           <View style={styles.box}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <ScrollView key={shown?.subjectId} horizontal showsHorizontalScrollIndicator={false}>
               <LineChart
                 width={width + (width / 3) * (count - 3)}
                 labels={topics.map(({ name }) => textConvert(name, LABEL))}
@@ -93,7 +89,8 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE },
-  title: { margin: 16, ...textStyle('bold', RFFonsize(16)) },
+  title: { marginTop: 16, marginHorizontal: 16, ...textStyle('bold', RFFonsize(16)) },
+  subject: { marginHorizontal: 16, marginBottom: 8, ...textStyle('regular', RFFonsize(14)) },
   empty: {
     marginTop: 40,
     textAlign: 'center',

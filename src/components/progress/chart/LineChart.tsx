@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Line, Path, Svg, Text } from 'react-native-svg';
+import { textStyle } from '@/shared/theme/text';
 
 const HEIGHT = 220;
 const TOP = 24;
@@ -8,6 +9,9 @@ const LEFT = 62;
 const RIGHT = 30;
 const SEGMENTS = 5;
 const WHITE = '#fff';
+/** Half of the longest label: one under the first or last point must not leave the chart. */
+const HALF_LABEL = 54;
+const { fontFamily } = textStyle('regular');
 
 interface Point {
   x: number;
@@ -60,6 +64,7 @@ export const LineChart = ({ width, labels, values }: Props) => {
             x={LEFT - 8}
             y={heightOf(value) + 4}
             fontSize={12}
+            fontFamily={fontFamily}
             textAnchor="end"
             fill={WHITE}
           >
@@ -83,9 +88,10 @@ export const LineChart = ({ width, labels, values }: Props) => {
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: as above
             key={place}
-            x={x}
+            x={Math.max(HALF_LABEL, Math.min(x, width - HALF_LABEL))}
             y={HEIGHT - 18}
             fontSize={12}
+            fontFamily={fontFamily}
             textAnchor="middle"
             fill={WHITE}
           >
