@@ -10,7 +10,8 @@ const STEP = 21.5;
 const TOP = 34;
 const LEFT = 14;
 const WEEK = 7;
-const OPACITY = [0.15, 0.35, 0.55, 0.78, 1];
+/** From no work to the busiest day. */
+export const OPACITY = [0.15, 0.35, 0.55, 0.78, 1];
 
 type Props = { logs: StudyActivityLog['scoreLogs']; end: Date; onDay: (index: number) => void };
 

@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useSteady } from '@/shared/hooks/useSteady';
@@ -16,7 +24,7 @@ import type { StudyActivityLog } from '@/store/account/types';
 import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { dayAt, dayText, endOfMap } from './calendar';
-import { HeatMap } from './HeatMap';
+import { HeatMap, OPACITY } from './HeatMap';
 
 const WAIT = 1_000;
 
@@ -33,9 +41,7 @@ const DayPanel = ({ day }: { day: Day }) => {
   const colors = useColors();
   return (
     <View style={styles.panel}>
-      <Text style={[styles.date, { color: colors.text }]}>
-        Ngày: <Text style={styles.day}>{day.dateTime}</Text>
-      </Text>
+      <Text style={[styles.date, { color: colors.text }]}>{`Ngày: ${day.dateTime}`}</Text>
       <View style={styles.figures}>
         {FIGURES.map(([key, label, field]) => (
           <View key={key} style={styles.figure}>
@@ -48,6 +54,17 @@ const DayPanel = ({ day }: { day: Day }) => {
     </View>
   );
 };
+
+/** What the shades mean. */
+const Legend = () => (
+  <View style={styles.legend}>
+    <Text style={styles.legendText}>Học ít</Text>
+    {OPACITY.map(opacity => (
+      <View key={opacity} style={[styles.shade, { opacity }]} />
+    ))}
+    <Text style={styles.legendText}>Học nhiều</Text>
+  </View>
+);
 
 // One end for a run of the app: the squares must not move while it is open overnight.
 let mapEnd: Date | undefined;
@@ -64,6 +81,7 @@ export const StudyActivityScreen = ({ navigation }: ScreenProps<'StudyActivitySc
     if (typeof reply !== 'object' || !Array.isArray(reply?.scoreLogs)) throw new Error('No diary');
     return reply.scoreLogs;
   });
+  const map = useRef<ScrollViewInstance>(null);
   const [day, setDay] = useState<Day>();
   const [isPending, setPending] = useState(false);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
@@ -102,18 +120,27 @@ export const StudyActivityScreen = ({ navigation }: ScreenProps<'StudyActivitySc
         {state !== 'failed' && (
           <View style={styles.box}>
             {data ? (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                // The newest days are what a pupil looks for.
-                ref={view => view?.scrollToEnd({ animated: false })}
-              >
-                <HeatMap logs={data} end={end} onDay={handleClickSquare} />
-              </ScrollView>
+              <>
+                <ScrollView
+                  ref={map}
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  // The newest days are what a pupil looks for.
+                  onContentSizeChange={() => map.current?.scrollToEnd({ animated: false })}
+                >
+                  <HeatMap logs={data} end={end} onDay={handleClickSquare} />
+                </ScrollView>
+                <Legend />
+              </>
             ) : (
               <ActivityIndicator aria-label="Đang tải" size={25} color="#333" />
             )}
           </View>
+        )}
+        {data && (
+          <Text style={[styles.hint, { color: colors.textDescription }]}>
+            Mỗi ô là một ngày. Chạm vào một ô để xem ngày đó bạn đã làm gì.
+          </Text>
         )}
         {day && <DayPanel day={day} />}
       </ScrollView>
@@ -137,6 +164,18 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.DARK_BLUE,
   },
+  legend: {
+    position: 'absolute',
+    right: 12,
+    bottom: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    pointerEvents: 'none',
+  },
+  legendText: textStyle('regular', 12, COLORS.WHITE),
+  shade: { width: 12, height: 12, backgroundColor: COLORS.WHITE },
+  hint: { marginTop: 10, marginHorizontal: 16, ...textStyle('regular', RFFonsize(13)) },
   panel: {
     margin: 16,
     paddingTop: 16,
@@ -144,7 +183,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(130,130,130,0.3)',
   },
   date: { marginBottom: 12, textAlign: 'center', ...textStyle('bold', RFFonsize(16)) },
-  day: { color: COLORS.FADE_BLUE },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
   figure: {
     width: '50%',
