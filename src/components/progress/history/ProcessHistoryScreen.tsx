@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { HeaderBack } from '@/shared/widgets/HeaderBack';
 import { Loading } from '@/shared/widgets/Loading';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import { TextLink } from '@/shared/widgets/TextLink';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,15 +21,19 @@ const ENTERING = 7;
 
 /** What a pupil has done so far, newest first. */
 export const ProcessHistoryScreen = ({ navigation }: ScreenProps<'ProcessHistoryScreen'>) => {
+  const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { userInfomation, listProcess, timeStamp, isLoading, isLoadmoreEnd } = useAppSelector(
     state => state.process,
   );
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(fetchUserOverviewRequest({}));
     dispatch(fetchProcessHistoryRequest({ timestamp: 0 }));
   }, [dispatch]);
+  useEffect(load, [load]);
+  // An empty history ends with its first page.
+  const isFailed = !isLoading && !isLoadmoreEnd && listProcess.length === 0;
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -43,11 +49,18 @@ export const ProcessHistoryScreen = ({ navigation }: ScreenProps<'ProcessHistory
             dataTest && <TestActivityCard test={dataTest} />
           );
           return index < ENTERING ? (
-            <SlideUpAnim timeDelay={80 + 80 * index}>{card}</SlideUpAnim>
+            <SlideUpAnim delay={80 + 80 * index}>{card}</SlideUpAnim>
           ) : (
             (card ?? null)
           );
         }}
+        ListEmptyComponent={
+          isFailed ? (
+            <View style={[styles.failed, { backgroundColor: colors.colorItemProgress }]}>
+              <LoadFailed onReload={load} />
+            </View>
+          ) : undefined
+        }
         ListFooterComponent={
           <View style={styles.foot}>
             <Loading loading={isLoading} />
@@ -68,5 +81,6 @@ export const ProcessHistoryScreen = ({ navigation }: ScreenProps<'ProcessHistory
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE },
   list: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  failed: { marginHorizontal: 15, borderRadius: 4 },
   foot: { height: 64, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,22 +8,27 @@ import { formatSecond } from '@/shared/time';
 import { SlideDownAnim } from '@/shared/widgets/SlideDownAnim';
 import type { AccountStatistic } from '@/store/statistics/types';
 
+/** On tablets four figures don't fill more. */
+const TALLEST = 160;
+
 /** The pupil's figures of all time. */
 export const StatisticCard = ({ statistic }: { statistic: Partial<AccountStatistic> }) => {
   const { width } = useWindowDimensions();
-  const { timePractice, accuracy = '', speed, totalQuestion = '' } = statistic;
+  const { timePractice, accuracy, speed, totalQuestion } = statistic;
   const wide = Math.min(width, 720) - 30;
   const tiles = [
     { title: 'Luyện tập', icon: images.r_time, value: formatSecond(timePractice), unit: '' },
-    { title: 'Chính xác', icon: images.r_accuracy, value: accuracy, unit: '%' },
-    { title: 'Tốc độ', icon: images.r_speed, value: convertSpeed(speed), unit: 'câu/phút' },
-    { title: 'Đã làm', icon: images.totalQuestion, value: totalQuestion, unit: 'Câu' },
+    { title: 'Chính xác', icon: images.r_accuracy, value: accuracy ?? '', unit: '%' },
+    { title: 'Tốc độ', icon: images.r_speed, value: convertSpeed(speed), unit: ' câu/phút' },
+    { title: 'Đã làm', icon: images.totalQuestion, value: totalQuestion ?? '', unit: ' Câu' },
   ];
   return (
     <SlideDownAnim duration={350} delay={500} style={styles.whole}>
       <ImageBackground
         source={images.image_background_process}
-        style={[styles.back, { width: wide, minHeight: (wide * 131) / 318 }]}
+        style={[styles.back, { width: wide, minHeight: Math.min((wide * 131) / 318, TALLEST) }]}
+        // A picture keeps its own height otherwise, also where the panel needs more.
+        imageStyle={styles.picture}
       >
         <View style={styles.panel}>
           {tiles.map(({ title, icon, value, unit }) => (
@@ -31,7 +36,7 @@ export const StatisticCard = ({ statistic }: { statistic: Partial<AccountStatist
               <Image source={icon} style={styles.icon} />
               <View style={styles.texts}>
                 <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-                  {`${value} ${unit}`.trim()}
+                  {`${value}${unit}`.trim()}
                 </Text>
                 <Text style={styles.title}>{title}</Text>
               </View>
@@ -46,6 +51,7 @@ export const StatisticCard = ({ statistic }: { statistic: Partial<AccountStatist
 const styles = StyleSheet.create({
   whole: { alignItems: 'center', marginVertical: 15 },
   back: { justifyContent: 'center', padding: 12, borderRadius: 10, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',
