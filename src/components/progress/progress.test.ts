@@ -31,11 +31,11 @@ test.each([
   [100, 100, '#103758', [[10, '100']]],
   [101, 0, '#103758', []],
 ])('mastery of %s', (score, fill, mark, texts) => {
-  expect([getChangePower(score), getMateryStyleByMatery(score), over(score)]).toEqual([
-    fill,
-    mark,
-    texts,
-  ]);
+  expect([
+    getChangePower(score),
+    getMateryStyleByMatery(score).backgroundColor,
+    over(score),
+  ]).toEqual([fill, mark, texts]);
 });
 
 test.each([

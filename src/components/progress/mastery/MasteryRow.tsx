@@ -36,7 +36,7 @@ export const MasteryRow = memo(({ title, score, nameWidth, cell }: Props) => {
       </View>
       <View style={styles.mark} />
       <Image source={images.icon_right_arrow} style={styles.arrow} />
-      <View style={[styles.mark, { backgroundColor: getMateryStyleByMatery(score) }]} />
+      <View style={[styles.mark, getMateryStyleByMatery(score)]} />
       <View style={styles.squares}>
         {getColsIconDataPecents.map(({ position, color }) => (
           <View key={position} style={[styles.cell, { width: cell }]}>

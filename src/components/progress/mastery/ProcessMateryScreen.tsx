@@ -23,6 +23,7 @@ import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useNativeDriver } from '@/shared/widgets/motion';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getListSubjectStartAction } from '@/store/practice/slice';
 import { fetchMateryRequest, getChartSubjectRequest } from '@/store/progress/slice';
 import type { SubjectChartData } from '@/store/progress/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -32,15 +33,16 @@ import { twoDecimals } from './bands';
 import { MasteryRow } from './MasteryRow';
 
 const NARROW = 100;
+const BESIDE_SQUARES = NARROW + 93;
 const SCALE: Record<number, string | undefined> = { 3: '30', 6: '60', 10: '99' };
 
 type Totals = Partial<SubjectChartData> | undefined;
 
 const SubjectTotals = ({ totals }: { totals: Totals }) => {
   const colors = useColors();
-  const { totalQuestion = 0, accuracy, speed } = totals ?? {};
+  const { totalQuestion, accuracy, speed } = totals ?? {};
   const items = [
-    { icon: images.icon_number_of_rep, value: totalQuestion, unit: ' câu', caption: 'Đã làm' },
+    { icon: images.icon_number_of_rep, value: totalQuestion ?? 0, unit: ' câu', caption: 'Đã làm' },
     { icon: images.icon_accuracy, value: twoDecimals(accuracy), unit: '%', caption: 'Chính xác' },
     { icon: images.r_speed, value: twoDecimals(speed), unit: ' câu/phút', caption: 'Tốc độ' },
   ];
@@ -71,21 +73,29 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId) ?? '';
   const isLoadingSubjects = useAppSelector(state => state.practice.isLoadingSubject);
   const subjects = useSubjects();
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useState<{ id: string }>();
   const [isWide, setWide] = useState(false);
-  const subjectId = chosen ?? subjects[0]?.id;
+  const subject = subjects.find(({ id }) => id === chosen?.id) ?? subjects[0];
+  const subjectId = subject?.id;
 
-  const topics = useLoaded(subjectId, async id => {
-    const reply = await awaitRequest(dispatch, fetchMateryRequest, {
-      subjectId: id,
-      GradeId: gradeId,
-    });
-    return asList(reply?.data);
-  });
-  const totals = useLoaded(subjectId, async id => {
-    const reply = await awaitRequest(dispatch, getChartSubjectRequest, { subjectId: id, gradeId });
-    return typeof reply === 'object' ? reply : undefined;
-  });
+  // Choosing a subject asks for both, also when it is the one that is open.
+  const topics = useLoaded(
+    subjectId,
+    async id => {
+      const payload = { subjectId: id, GradeId: gradeId };
+      return asList((await awaitRequest(dispatch, fetchMateryRequest, payload))?.data);
+    },
+    chosen,
+  );
+  const totals = useLoaded(
+    subjectId,
+    async id => {
+      const payload = { subjectId: id, gradeId };
+      const reply = await awaitRequest(dispatch, getChartSubjectRequest, payload);
+      return typeof reply === 'object' ? reply : undefined;
+    },
+    chosen,
+  );
 
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -93,11 +103,19 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
   }, [isWide, turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
-  const cell = Math.min(width, 900) / 20;
+  // On the smallest phones the ten squares move together, so that the last one stays in sight.
+  const cell = Math.min(width / 20, 45, (width - BESIDE_SQUARES) / 10);
   const nameWidth = isWide ? width - 100 : Math.max(NARROW, width * 0.28 - 20);
   const empty = {
     waiting: undefined,
-    failed: <LoadFailed onReload={topics.reload} />,
+    failed: (
+      <LoadFailed
+        onReload={() => {
+          topics.reload();
+          totals.reload();
+        }}
+      />
+    ),
     shown: <NoData />,
   };
 
@@ -109,9 +127,19 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
         isBack
         navigation={navigation}
         data={subjects}
-        onPress={({ id }) => setChosen(id)}
+        onPress={({ id }) => setChosen({ id })}
       />
       <View style={[styles.body, { backgroundColor: colors.background, paddingBottom: bottom }]}>
+        {subject && (
+          <View style={styles.about}>
+            <Text role="heading" style={[styles.subject, { color: colors.text }]}>
+              {subject.name}
+            </Text>
+            <Text style={[styles.caption, { color: colors.textDescription }]}>
+              Con số trên các ô là điểm của bạn, từ 0 đến 100: càng cao, bạn càng thành thạo.
+            </Text>
+          </View>
+        )}
         <ScrollView horizontal contentContainerStyle={styles.wide}>
           <FlatList
             data={topics.data ?? []}
@@ -158,11 +186,18 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
                 cell={cell}
               />
             )}
-            ListEmptyComponent={subjectId ? empty[topics.state] : undefined}
+            ListEmptyComponent={
+              subjectId ? (
+                empty[topics.state]
+              ) : (
+                <NoData
+                  onReload={() => dispatch(getListSubjectStartAction({ GradeId: gradeId }))}
+                />
+              )
+            }
           />
         </ScrollView>
         <SubjectTotals totals={totals.data} />
-        {!subjectId && !isLoadingSubjects && <NoData />}
       </View>
       <LoadingOverlay
         isLoading={subjectId ? topics.state === 'waiting' : Boolean(isLoadingSubjects)}
@@ -176,9 +211,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.DARK_BLUE },
   body: { flex: 1 },
   wide: { minWidth: '100%' },
+  about: { gap: 2, paddingHorizontal: 8, paddingTop: 10 },
+  subject: textStyle('bold', RFFonsize(16)),
   head: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  headName: { paddingHorizontal: 8 },
-  headTitle: textStyle('bold', 15),
+  headName: { paddingLeft: 8 },
+  headTitle: textStyle('bold', 13),
   more: {
     width: 30,
     height: 22,

@@ -18,13 +18,16 @@ const FILLS = [
 export const getChangePower = (score: unknown): number =>
   scoreOf(score) === 0 ? 0 : (bandOf(FILLS, scoreOf(score)) ?? 0);
 
+/** The darkest marks would be lost on a dark page. */
+const EDGE = { borderWidth: 0.5, borderColor: '#ececec' };
+
 /** Colour of the mastery mark. */
-export const getMateryStyleByMatery = (masteryScore: unknown): string => {
+export const getMateryStyleByMatery = (masteryScore: unknown) => {
   const score = scoreOf(masteryScore);
-  if (score === 0) return '#5C99D6';
-  if (score < 30) return '#5498D2';
-  if (score < 60) return '#1C65A0';
-  return score < 80 ? '#1f4c7a' : '#103758';
+  if (score === 0) return { backgroundColor: '#5C99D6' };
+  if (score < 30) return { backgroundColor: '#5498D2' };
+  if (score < 60) return { backgroundColor: '#1C65A0' };
+  return { backgroundColor: score < 80 ? '#1f4c7a' : '#103758', ...EDGE };
 };
 
 /** What stands over the square at a position from 1 to 10. A multiple of ten stands over two. */
