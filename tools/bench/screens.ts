@@ -31,6 +31,18 @@ const CLOCK = () => {
       });
       this.shown = tap.then(start => this.paintedSince(start, text));
     },
+    /** Milliseconds from the next reply of this address until `text` has been painted. */
+    expectAfterReply(address: string, text: string) {
+      const { fetch } = window;
+      const reply = new Promise<number>(done => {
+        window.fetch = async (...args) => {
+          const answer = await fetch(...args);
+          if (String(args[0]).includes(address)) done(performance.now());
+          return answer;
+        };
+      });
+      this.shown = reply.then(start => this.paintedSince(start, text));
+    },
     async paintedSince(start: number, text: string) {
       do await nextFrame();
       while (!isShown(text));
@@ -65,10 +77,18 @@ interface Scrolled {
   blank: number;
 }
 
-async function scroll(browser: Browser, page: Page, devTools: CDPSession): Promise<Scrolled> {
+const DOWN = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
+/** From the newest day of the map of study days to the oldest, and a bit on. */
+const BACK = { x: 195, y: 250, xDistance: 1000, speed: 800 };
+
+async function scroll(
+  browser: Browser,
+  page: Page,
+  devTools: CDPSession,
+  way: typeof DOWN | typeof BACK = DOWN,
+): Promise<Scrolled> {
   await page.evaluate(() => void clock.watchRows());
   await browser.startTracing(page, { categories: FRAMES });
-  const way = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
   await devTools.send('Input.synthesizeScrollGesture', { ...way, gestureSourceType: 'mouse' });
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
     traceEvents: { name: string; args?: { hasPartialUpdate?: boolean } }[];
@@ -157,6 +177,25 @@ for (const [name, route, params, text] of [
   );
   await page.close();
 }
+
+const drawn: number[] = [];
+for (let round = 0; round < ROUNDS; round += 1) {
+  const page = await open();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.evaluate(() => clock.expectAfterReply('account/glance', 'Học nhiều'));
+  await page.evaluate(`__velmora.navigate('StudyActivityScreen', {})`);
+  drawn.push(await page.evaluate(() => clock.shown));
+  if (round === ROUNDS - 1) {
+    await page.waitForTimeout(1500);
+    const { frames, dropped } = await scroll(browser, page, devTools, BACK);
+    console.log(`${'year of study'.padEnd(18)}${dropped} of ${frames} frames dropped`);
+  }
+  await page.close();
+}
+console.log(
+  `\nfrom the reply to the drawn year of study, processor ${SLOWDOWN} times slower: ${median(drawn).toFixed(0)} ms (goal: 200 ms)`,
+);
 
 const scanned: number[] = [];
 for (let round = 0; round < ROUNDS; round += 1) {

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 48, resizeMode: 'contain' },
   texts: { flex: 1 },
   heading: { marginBottom: 4, ...textStyle('bold', RFFonsize(17)) },
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { minHeight: 48, paddingVertical: 5, flexDirection: 'row', alignItems: 'center', gap: 10 },
   pressed: { opacity: 0.6 },
   title: textStyle('regular', RFFonsize(15)),
   text: textStyle('regular', RFFonsize(12)),
