@@ -1,5 +1,6 @@
 /** What a pupil reads about their own learning, the interactive textbook, and the tools of support staff. */
 import type { Page } from '@playwright/test';
+import { issueTokens } from '../stand-in/account/tokens.ts';
 import { command, expect, expectSeen, home, shot, signIn, test } from './support.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -47,6 +48,43 @@ test('a pupil reads their figures, results, diary and chart @tablet', async ({ p
   await shot(page, 'progress-chart');
 });
 
+test('a chart that comes late or not at all leaves the chosen one alone', async ({
+  page,
+  standIn,
+}) => {
+  const path = '/main/api/account/chart/subject/*';
+  const choose = async (subject: string) => {
+    await button(page, 'Mở danh sách').last().click();
+    await page.getByText(subject, { exact: true }).filter({ visible: true }).last().click();
+  };
+  const shown = (subject: string) =>
+    expectSeen(page.getByText(subject, { exact: true }).filter({ visible: true }).last());
+  await signIn(page, 'lop9');
+  await expect(home(page)).toBeVisible();
+  standIn.faults.add({ path, drop: 'request' });
+  await open(page, 'LearningChart');
+  const again = button(page, 'Tải lại dữ liệu');
+  await expectSeen(again);
+  standIn.faults.clear();
+  await again.click();
+  const chart = page.getByRole('img', { name: /%/ });
+  await expect(chart).toHaveAccessibleName(/Phương trình/);
+
+  standIn.faults.add({ path, delay: 2_000, count: 1 });
+  await choose('Vật lí');
+  await choose('Hóa học');
+  await choose('Ngữ văn');
+  await shown('Ngữ văn');
+  await page.waitForTimeout(2_500);
+  await expect(chart).toHaveAccessibleName(/Truyện thơ Nôm/);
+
+  standIn.faults.add({ path, drop: 'request' });
+  await choose('Hóa học');
+  await page.waitForTimeout(1_000);
+  await shown('Ngữ văn');
+  await expect(chart).toHaveAccessibleName(/Truyện thơ Nôm/);
+});
+
 test('the interactive textbook opens at the chosen subject', async ({ page }) => {
   await signIn(page, 'lop9');
   await expect(home(page)).toBeVisible();
@@ -59,7 +97,7 @@ test('the interactive textbook opens at the chosen subject', async ({ page }) =>
   await shot(page, 'textbook-subject');
 });
 
-test('support staff find answers and see the app as a pupil does', async ({ page }) => {
+test('support staff find answers and see the app as a pupil does', async ({ page, standIn }) => {
   await signIn(page, 'hotro');
   await button(page, 'Mở menu').click();
   await button(page, 'Dash Board').click();
@@ -87,4 +125,16 @@ test('support staff find answers and see the app as a pupil does', async ({ page
   await command(page, 'scanCode', '1209.TOAN-9A1-bac-hai-1.TOAN-9A1-bac-hai-1.0170x');
   await expectSeen(page.getByText('Câu 03:  __'));
   await shot(page, 'staff-answers');
+  await button(page, 'Đóng').click();
+  await back(page);
+
+  const pupil = standIn.db.accounts.find(({ userName }) => userName === 'truong9');
+  if (!pupil) throw new Error('No such pupil');
+  const { access_token } = issueTokens(standIn.db.sessions, pupil, 3_600);
+  await button(page, 'Switch User').click();
+  await page.getByLabel('Token', { exact: true }).fill(`Bearer ${access_token}`);
+  await button(page, 'Save').click();
+  await button(page, 'OK').click();
+  await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
+  await expectSeen(page.getByRole('tab', { name: 'Lớp học số' }));
 });
