@@ -28,6 +28,8 @@ export const LessonChapterHeader = ({ item, index, isExpanded }: Props) => (
       progress={item.progress || 1}
       widthProps={0.16 * SCREEN_WIDTH}
       color={COLORS.MINT}
+      // The usual track, nearly white, would look full on the dark card.
+      progressUnfilledColor={isExpanded ? 'rgba(255, 255, 255, 0.3)' : undefined}
     />
   </View>
 );
