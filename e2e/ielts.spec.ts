@@ -182,6 +182,12 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await starts.first().click();
   await expectSeen(page.getByText('Time: 30 minute(s)'));
   await shot(page, 'ielts-start');
+  await page.mouse.move(200, 420);
+  await page.mouse.down();
+  await page.mouse.move(205, 560, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByText('Time: 30 minute(s)')).toBeHidden();
+  await starts.first().click();
   await starts.last().click();
   await expectSeen(frame(page).getByText('Complete the notes.'));
   await shot(page, 'ielts-section-listening');

@@ -1,4 +1,6 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Modal, PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -15,41 +17,50 @@ type Props = {
 };
 
 /** Says what a section asks for before its clock begins. */
-export const IeltsSectionStartModal = ({ section, isBusy, onClose, goToPlaying }: Props) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={section !== undefined}
-    onRequestClose={onClose}
-  >
-    <View style={styles.shade}>
-      <Pressable aria-label="Close" style={StyleSheet.absoluteFill} onPress={onClose} />
-      {section && (
-        <SlideDownAnim style={styles.box}>
-          <Text role="heading" style={styles.title}>
-            {SECTIONS[section.type]}
-          </Text>
-          <View style={styles.rows}>
-            <Text style={styles.key}>
-              Time: <Text style={styles.value}>{`${section.duration} minute(s)`}</Text>
+export const IeltsSectionStartModal = ({ section, isBusy, onClose, goToPlaying }: Props) => {
+  const close = useSteady(onClose);
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
+      onPanResponderRelease: (_, { dy }) => dy > 40 && close(),
+    }),
+  );
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={section !== undefined}
+      onRequestClose={onClose}
+    >
+      <View style={styles.shade} {...swipe.panHandlers}>
+        <Pressable aria-label="Close" style={StyleSheet.absoluteFill} onPress={onClose} />
+        {section && (
+          <SlideDownAnim style={styles.box}>
+            <Text role="heading" style={styles.title}>
+              {SECTIONS[section.type]}
             </Text>
-            <Text style={styles.key}>
-              Total question:{' '}
-              <Text style={styles.value}>{`${section.totalOptionQuestion} questions`}</Text>
-            </Text>
-          </View>
-          <ButtonSquare
-            title="Start"
-            isLoading={isBusy}
-            containerStyle={styles.button}
-            onPress={() => goToPlaying(section)}
-          />
-        </SlideDownAnim>
-      )}
-    </View>
-  </Modal>
-);
+            <View style={styles.rows}>
+              <Text style={styles.key}>
+                Time: <Text style={styles.value}>{`${section.duration} minute(s)`}</Text>
+              </Text>
+              <Text style={styles.key}>
+                Total question:{' '}
+                <Text style={styles.value}>{`${section.totalOptionQuestion} questions`}</Text>
+              </Text>
+            </View>
+            <ButtonSquare
+              title="Start"
+              isLoading={isBusy}
+              containerStyle={styles.button}
+              onPress={() => goToPlaying(section)}
+            />
+          </SlideDownAnim>
+        )}
+      </View>
+    </Modal>
+  );
+};
 
 const styles = StyleSheet.create({
   shade: {

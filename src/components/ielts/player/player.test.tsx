@@ -5,6 +5,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
+import { keyValueStore } from '@/platform/key-value-store';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
@@ -118,6 +119,21 @@ test('a file that can’t be read isn’t empty: its answers come into the page 
     'LT-1-1.1': ['old', 'ancient', 'new', ''],
     'LT-1-1.4': ['', 'kept', '', ''],
   });
+});
+
+test('an essay typed while the stored one can’t be read stays in the box, and loses neither', async () => {
+  store('LT-3-2', { 'LT-3-2.1': ['Written yesterday'] });
+  fault(FILES, { method: 'GET', status: 503, count: 2 });
+  await openPractice('LT-3-2');
+  const box = () => screen.getByLabelText('Your answer');
+  expect(box().props.value).toBe('');
+  await fireEvent.changeText(box(), 'Written today');
+  await pass(12_000);
+  expect(box().props.value).toBe('Written today');
+  expect(stored('LT-3-2')).toEqual({ 'LT-3-2.1': ['Written today'] });
+  const started = world.server.db.ieltsAttempts.get('1209 LT-3-2')?.startTime;
+  const record = await keyValueStore.getItem(`@answers+1209+ielts-LT-3-2-${started}`);
+  expect(record).toContain('Written yesterday');
 });
 
 test('a gap that is only looked at doesn’t undo what another device has written', async () => {
