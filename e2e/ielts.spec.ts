@@ -1,5 +1,5 @@
 /** IELTS from the home tab: practices of each skill, and a mock test in its order. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
 import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
 
@@ -9,6 +9,21 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const frame = (page: Page, id = 'ielts-page') => page.getByTestId(id).frameLocator('iframe');
 const typeInto = async (page: Page, gap: number, text: string, id?: string) => {
   await frame(page, id).getByPlaceholder(String(gap), { exact: true }).fill(text);
+};
+
+/** With a finger: a mouse would mark the text. */
+const swipeDown = async (page: Page, target: Locator) => {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('Nothing to swipe');
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: way === undefined ? [] : [{ x: box.x + 20, y: box.y + 10 + way }],
+    });
+  await touch('touchStart', 0);
+  for (let way = 10; way <= 120; way += 10) await touch('touchMove', way);
+  await touch('touchEnd');
 };
 
 const USER = '1009';
@@ -182,10 +197,7 @@ test('a whole mock test in its order', { tag: '@tablet' }, async ({ page, standI
   await starts.first().click();
   await expectSeen(page.getByText('Time: 30 minute(s)'));
   await shot(page, 'ielts-start');
-  await page.mouse.move(200, 420);
-  await page.mouse.down();
-  await page.mouse.move(205, 560, { steps: 8 });
-  await page.mouse.up();
+  await swipeDown(page, page.getByText('Time: 30 minute(s)'));
   await expect(page.getByText('Time: 30 minute(s)')).toBeHidden();
   await starts.first().click();
   await starts.last().click();

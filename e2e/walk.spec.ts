@@ -177,7 +177,7 @@ const exam: Walked = {
   held: standIn => optionsOf(handedInExam(standIn, EXAM_ID), 1),
 };
 
-const SECTION = { ieltsId: 'academic-1', type: 1 };
+const SECTION = { ieltsId: 'academic-2', type: 1 };
 let taps = 0;
 const ielts: Walked = {
   name: 'IELTS section',

@@ -31,13 +31,8 @@ const CHECKPOINT = 4;
 export const IeltsSectionCard = ({ data, onPressItem, onPressResult, onPressRetake }: Props) => {
   const { status, type, duration, totalOptionQuestion } = data;
   const goesOn = status === 0 || status === 1;
-  return (
-    <Pressable
-      aria-label={SECTIONS[type]}
-      disabled={!goesOn}
-      onPress={onPressItem}
-      style={styles.card}
-    >
+  const content = (
+    <>
       <View style={styles.top}>
         <Image source={images.image_iconTaskDetail} style={styles.icon} />
         <Text style={styles.name}>{SECTIONS[type]}</Text>
@@ -62,7 +57,18 @@ export const IeltsSectionCard = ({ data, onPressItem, onPressResult, onPressReta
           <Button title="Retake the test" color={COLORS.DARK_BLUE} onPress={onPressRetake} />
         </View>
       )}
+    </>
+  );
+  const look = { 'aria-label': SECTIONS[type], style: styles.card };
+  // Inside a card that is switched off, screen readers take the buttons for switched off too.
+  return goesOn ? (
+    <Pressable {...look} onPress={onPressItem}>
+      {content}
     </Pressable>
+  ) : (
+    <View {...look} role="group">
+      {content}
+    </View>
   );
 };
 
