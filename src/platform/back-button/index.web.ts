@@ -3,11 +3,16 @@ import type { BackButton, BackListener } from './types';
 
 const listeners: BackListener[] = [];
 
-/** An open modal takes the press before any screen. It closes by Escape, and says that it did. */
+/** An open modal takes the press before any screen. It closes by Escape, and stops that there. */
 const closesModal = () => {
   const press = new KeyboardEvent('keyup', { key: 'Escape', bubbles: true });
+  let isTaken = false;
+  // Afterwards the event itself no longer knows.
+  press.stopPropagation = () => {
+    isTaken = true;
+  };
   document.dispatchEvent(press);
-  return press.cancelBubble;
+  return isTaken;
 };
 
 const pressBack = () => {
