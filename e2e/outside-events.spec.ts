@@ -57,6 +57,18 @@ test('of two links opened while signed out, only the second shows after the sign
   await expect(page.getByRole('button', { name: 'Nộp bài' })).toBeVisible();
 });
 
+test('a link waits until a new pupil has chosen a grade', async ({ page }) => {
+  await openSignIn(page);
+  await command(page, 'openLink', 'https://velmora.example/tests/step/7', 'Kiểm tra giữa kì');
+  await fillSignIn(page, 'moi');
+  await expectSeen(page.getByRole('radio', { name: 'Lớp 9' }));
+  await page.waitForTimeout(1_500);
+  await expect(page.getByText('Kiểm tra giữa kì')).toBeHidden();
+  await page.getByRole('radio', { name: 'Lớp 9' }).click();
+  await page.getByRole('button', { name: 'CẬP NHẬT' }).click();
+  await expectSeen(page.getByText('Kiểm tra giữa kì'));
+});
+
 test('an update is offered, downloaded, and run once the user says so', async ({ page }) => {
   await page.clock.install();
   await signIn(page, 'lop9');

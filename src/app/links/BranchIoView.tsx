@@ -2,18 +2,23 @@ import { useEffect, useRef, useState } from 'react';
 import { ScanResultModal, type ScanResultModalRef } from '@/components/qr-code/ScanResultModal';
 import { subscribeToLinks } from '@/platform/links';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/registry';
 import { createDeepLinks } from './deepLink';
 
 const nothing = () => {};
+
+/** A link would lead out of the choice of a grade, which no new pupil may leave without one. */
+const hasGrade = ({ auth, user }: RootState) => auth.isSignIn && Boolean(user.userJwt?.gradeId);
 
 /** Names the target of a link that opened the app, and leads there if the user agrees. */
 export const BranchIoView = () => {
   const store = useAppStore();
   const isSignIn = useAppSelector(state => state.auth.isSignIn);
+  const isReady = useAppSelector(hasGrade);
   const modal = useRef<ScanResultModalRef>(null);
   const [links] = useState(() =>
     createDeepLinks(
-      () => store.getState().auth.isSignIn,
+      () => hasGrade(store.getState()),
       info => modal.current?.show(info),
     ),
   );
@@ -28,10 +33,10 @@ export const BranchIoView = () => {
   }, [links, isSignIn]);
 
   useEffect(() => {
-    if (!isSignIn) return;
+    if (!isReady) return;
     const timer = setTimeout(links.showHeld, 1_000);
     return () => clearTimeout(timer);
-  }, [links, isSignIn]);
+  }, [links, isReady]);
 
   return <ScanResultModal ref={modal} onReactive={nothing} />;
 };

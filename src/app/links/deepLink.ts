@@ -23,10 +23,10 @@ export const toDeepLinkInfo = (link: LinkData): DeepLinkInfo | undefined => {
 };
 
 /**
- * Reads what an opened link points to and shows it, or keeps it while nobody is signed in. The
- * service may report one open several times: the link shows once.
+ * Reads what an opened link points to and shows it, or keeps it until it may. The service may
+ * report one open several times: the link shows once.
  */
-export const createDeepLinks = (isSignedIn: () => boolean, show: (info: DeepLinkInfo) => void) => {
+export const createDeepLinks = (mayShow: () => boolean, show: (info: DeepLinkInfo) => void) => {
   let opening = '';
   let openedAgain = '';
   let hasOpened = false;
@@ -37,7 +37,7 @@ export const createDeepLinks = (isSignedIn: () => boolean, show: (info: DeepLink
     const info = toDeepLinkInfo(link);
     if (!info?.url || info.url === offered) return;
     offered = info.url;
-    held = isSignedIn() ? undefined : info;
+    held = mayShow() ? undefined : info;
     if (!held) show(info);
   };
 
