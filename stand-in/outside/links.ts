@@ -5,7 +5,8 @@ export const seedLinks = () =>
   new Map(
     Object.entries({
       'kiem-tra': [`${SITE}/tests/TOAN/step/KT-TOAN-C9-1?utm_source=qr`, 'Kiểm tra căn bậc hai'],
-      'bai-kiem-tra': [`${SITE}/tests/C9/TOAN/problem/KT-TOAN-C9`, 'Các đề kiểm tra Toán 9'],
+      'bai-kiem-tra': [`${SITE}/tests/C9/TOAN/problem/KT-TOAN-C9-1`, 'Kiểm tra căn bậc hai'],
+      'cac-de': [`${SITE}/tests/C9/TOAN/problems/TOAN-C9`, 'Các đề kiểm tra Toán 9'],
       'luyen-tap': [`${SITE}/practices/C9/TOAN/TOAN-C9-1-3/problem`, 'Luyện tập căn bậc hai'],
       'thi-thu': [`${SITE}/exam-online/detail/thi-thu-vao-10`, 'Thi thử vào lớp 10'],
       'bai-giang': ['https://www.youtube.com/watch?v=velmora-1', 'Bài giảng căn bậc hai'],

@@ -31,10 +31,10 @@ const byWord = (failure: string, rules: Rule[]) =>
     const [word = '', open, place] = rules.find(([each]) => url.includes(each)) ?? [];
     const pieces = data ?? [];
     const last = pieces.length - 1;
-    // Where nothing follows the word, the last piece is no id.
-    const hasId = place !== undefined || pieces.findIndex(piece => piece.includes(word)) < last;
-    const id = hasId ? pieces[place ?? last] : undefined;
-    if (!open || !id) throw new Error(failure);
+    const id = pieces[place ?? last];
+    // Where nothing follows the word, the last piece is no id; nor is the word in an id's place.
+    const isCutShort = !place && pieces.findIndex(piece => piece.includes(word)) === last;
+    if (!open || !id || isCutShort || id === word) throw new Error(failure);
     open(id);
   });
 

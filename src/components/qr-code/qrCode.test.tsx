@@ -60,6 +60,7 @@ test.each<[url: string, title: string, target: [string, object] | string]>([
   ['https://v.vn/practices/step/9', 'Tự luyện', ['TestCorePlaying', { testId: '9', ...player }]],
   ['https://v.vn/practices/9', 'Tự luyện', 'practice link not found'],
   ['https://v.vn/practices/problem', 'Tự luyện', 'practice link not found'],
+  ['https://v.vn/practices/C9/TOAN/problem', 'Tự luyện', 'practice link not found'],
   [
     'https://www.youtube.com/watch?v=one&list=x&v=two&t=3',
     'Bài giảng',
