@@ -2,7 +2,7 @@ import { getDeviceId, platformName } from '@/platform/device-info';
 import { API_BASE, API_BASE_OAUTH, API_BRANH } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { address } from '../http/address';
-import { authed, type OfSender, timed } from '../http/endpoints';
+import { authed, authedTimed, type OfSender, timed } from '../http/endpoints';
 import { APP_VERSION_CODE, getHeaders } from '../http/headers';
 import { fetchTimeout, readJson } from '../http/transports';
 import type { MasteryData, ProcessActivity, SubjectChartData } from '../progress/types';
@@ -81,7 +81,7 @@ export const accountApi = {
     body: ['oldPassword', 'newPassword', 'confirmPassword'],
     only200: true,
   }),
-  updateProfile: authed<ProfileFields, TokenReply>({
+  updateProfile: authedTimed<ProfileFields, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/update`,
     body: [
@@ -94,7 +94,7 @@ export const accountApi = {
       'SchoolId',
     ],
   }),
-  updateAvatar: authed<{ imageBase64: string; extFile: string }, TokenReply>({
+  updateAvatar: authedTimed<{ imageBase64: string; extFile: string }, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
     body: ['imageBase64', 'extFile'],

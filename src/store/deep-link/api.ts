@@ -1,7 +1,7 @@
 import { BRANCH_API, BRANCH_KEY } from '@/shared/settings';
 import { webAddress } from '@/shared/webAddress';
 import { address } from '../http/address';
-import { plain } from '../http/endpoints';
+import { timed } from '../http/endpoints';
 import { fetchTimeout, NETWORK_ERROR } from '../http/transports';
 
 /** What a link points to; any field may be missing. */
@@ -12,7 +12,8 @@ export interface LinkData {
   $marketing_title?: string;
 }
 
-const lookUp = plain<{ link: string }, { data?: LinkData }>({
+// The scanner's buttons wait for it.
+const lookUp = timed<{ link: string }, { data?: LinkData }>({
   url: ({ link }) => address`${BRANCH_API}v1/url?url=${link}&branch_key=${BRANCH_KEY}`,
   only200: true,
   token: 'none',

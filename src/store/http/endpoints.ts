@@ -90,6 +90,11 @@ export const authed =
   (args: Args): Promise<Reply> =>
     request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });
 
+/** The same for what somebody waits for: Android never gives up on a dead line by itself. */
+export const authedTimed = <Args extends object = object, Reply = unknown>(
+  endpoint: Omit<Endpoint<Args>, 'only200'>,
+) => authed<Args, Reply>(endpoint, { requiresTimeout: true });
+
 /** Some screens take a value where others get a failure: null, an empty text or the error itself. */
 export const orElse =
   <Args, Reply, Value>(

@@ -3,7 +3,7 @@ import { API_BASE } from '@/shared/settings';
 import { writeAnswerFile } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
-import { authed } from '../http/endpoints';
+import { authed, authedTimed } from '../http/endpoints';
 import { fresh, putBytes } from '../http/storage';
 import { readJson, send } from '../http/transports';
 import type { PresignedUpload, UploadRequest } from '../school-online/types';
@@ -23,7 +23,7 @@ const EXAM = `${API_BASE}api/school-online/exam/`;
 
 /** A line that has died must not keep a pupil waiting before an exam for ever. */
 const read = <Args extends object, Reply>(url: (args: Args) => string) =>
-  authed<Args, Reply>({ url }, { requiresTimeout: true });
+  authedTimed<Args, Reply>({ url });
 
 export const getExamList = read<object, ExamListItem[]>(() => `${EXAM}list`);
 export const getExamDetail = read<{ examId: string }, ExamDetail>(
