@@ -1,6 +1,6 @@
-/** At noon: no change to summer time can move it to the day before. */
+/** At noon: no change to summer time can move it to the day before. Services may add a time. */
 export const dateOf = (day?: string): Date => {
-  const date = new Date(`${day}T12:00:00`);
+  const date = new Date(`${day?.slice(0, 10)}T12:00:00`);
   return Number.isNaN(date.getTime()) ? new Date() : date;
 };
 

@@ -26,6 +26,8 @@ import { ProfileStatisticCard } from './ProfileStatisticCard';
 const BAR = platformName === 'ios' ? 44 : 56;
 /** The header is closed after so much scrolling. */
 const WAY = 140;
+/** Height of the name under the picture. */
+const NAME = 52;
 
 type RowProps = {
   icon: ImageSourcePropType;
@@ -72,7 +74,11 @@ export const AccountProfile = ({ navigation }: ScreenProps<'AccountProfile'>) =>
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver,
         })}
-        contentContainerStyle={{ paddingTop: picture + face / 2 }}
+        contentContainerStyle={{
+          paddingTop: picture + face / 2,
+          // The rows can always reach the bar, or the header would stop half open.
+          minHeight: height + picture + face / 2 + NAME - top - BAR,
+        }}
       >
         <Animated.Text
           numberOfLines={1}
@@ -152,7 +158,12 @@ export const AccountProfile = ({ navigation }: ScreenProps<'AccountProfile'>) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  name: { margin: 12, textAlign: 'center', ...textStyle('regular', 20) },
+  name: {
+    height: NAME,
+    padding: 12,
+    textAlign: 'center',
+    ...textStyle('regular', 20),
+  },
   content: {
     width: '100%',
     maxWidth: 640,
