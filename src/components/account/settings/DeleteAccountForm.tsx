@@ -9,21 +9,22 @@ import { useAppDispatch } from '@/store/hooks';
 import { deleteAccount } from './deleteAccount';
 import { PanelButtons } from './PanelButtons';
 
+type Props = { isBusy: boolean; onBusy: (isBusy: boolean) => void; onClose: () => void };
+
 /** Asks for the password, and deletes the account with it. */
-export const DeleteAccountForm = ({ onClose }: { onClose: () => void }) => {
+export const DeleteAccountForm = ({ isBusy, onBusy, onClose }: Props) => {
   const colors = useColors();
   const dispatch = useAppDispatch();
   const [password, setPassword] = useState('');
   const [isHidden, setHidden] = useState(true);
   const [error, setError] = useState('');
-  const [isBusy, setBusy] = useState(false);
 
   const confirm = async () => {
     if (!password) return setError('Mật khẩu không được để trống');
     setError('');
-    setBusy(true);
+    onBusy(true);
     setError(await deleteAccount(dispatch, password));
-    setBusy(false);
+    onBusy(false);
   };
 
   return (

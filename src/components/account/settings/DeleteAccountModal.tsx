@@ -49,7 +49,11 @@ export interface DeleteAccountModalRef {
 export const DeleteAccountModal = ({ ref }: { ref?: Ref<DeleteAccountModalRef> }) => {
   const colors = useColors();
   const [step, setStep] = useState<'hidden' | 'warning' | 'form'>('hidden');
-  const hide = () => setStep('hidden');
+  const [isBusy, setBusy] = useState(false);
+  // Who could close it now would take the account for kept.
+  const hide = () => {
+    if (!isBusy) setStep('hidden');
+  };
   useImperativeHandle(ref, () => ({ show: () => setStep('warning') }), []);
 
   return (
@@ -71,7 +75,7 @@ export const DeleteAccountModal = ({ ref }: { ref?: Ref<DeleteAccountModalRef> }
             Xóa tài khoản
           </Text>
           {step === 'form' ? (
-            <DeleteAccountForm onClose={hide} />
+            <DeleteAccountForm isBusy={isBusy} onBusy={setBusy} onClose={hide} />
           ) : (
             <Warning onAgree={() => setStep('form')} onCancel={hide} />
           )}
