@@ -34,16 +34,17 @@ export const Avatar = ({
   textStyle,
   constainerStyle,
 }: Props) => {
-  const [hasFailed, setFailed] = useState(false);
+  // A new picture gets a try of its own.
+  const [failed, setFailed] = useState<string>();
   const disc = { width: size, height: size, borderRadius: size / 2 };
   const uri = getAvatarSource(avatar);
 
-  if (uri && uri !== 'no-avatar' && !hasFailed) {
+  if (uri && uri !== 'no-avatar' && uri !== failed) {
     return (
       <Image
         alt={text ?? 'Ảnh đại diện'}
         source={{ uri }}
-        onError={() => setFailed(true)}
+        onError={() => setFailed(uri)}
         style={[disc, styles.ring, style]}
       />
     );
@@ -57,7 +58,7 @@ export const Avatar = ({
           textStyle,
         ]}
       >
-        {Array.from(text ?? '')
+        {Array.from(text?.trim() ?? '')
           .slice(0, letters)
           .join('')}
       </Text>

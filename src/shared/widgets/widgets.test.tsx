@@ -99,7 +99,7 @@ test('an avatar whose picture fails shows the first letter from then on', async 
   expect(screen.queryByText('Á')).toBeNull();
   await fireEvent(screen.getByLabelText('Ánh'), 'error');
   expect(screen.getByText('Á')).toBeOnTheScreen();
-  await screen.rerender(<Avatar avatar="no-avatar" text="Bình" />);
+  await screen.rerender(<Avatar avatar="no-avatar" text=" Bình" />);
   expect(screen.getByText('B')).toBeOnTheScreen();
 });
 
