@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   },
   header: { alignItems: 'center', marginBottom: 30 },
   avatar: { width: 30, height: 35 },
-  name: { marginTop: 30, ...textStyle('regular', RFFonsize(18)) },
+  name: { marginTop: 30, textAlign: 'center', ...textStyle('regular', RFFonsize(18)) },
   current: { marginTop: 10, ...textStyle('regular', RFFonsize(15)) },
   grid: {
     flex: 1,
