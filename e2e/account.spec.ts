@@ -1,5 +1,6 @@
 /** A pupil's own corner: password, profile, settings, support, and what a scanned code opens. */
 import type { Page } from '@playwright/test';
+import { startExam, storedExamAnswers } from './homework.ts';
 import {
   command,
   expect,
@@ -7,6 +8,7 @@ import {
   fillSignIn,
   home,
   openSignIn,
+  question,
   shot,
   signIn,
   signOut,
@@ -14,6 +16,8 @@ import {
 } from './support.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const EXAM = 'tren-may.tu-do';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('alertdialog');
@@ -41,7 +45,7 @@ test('a new password opens the account from now on', async ({ page }) => {
   await expectSeen(home(page));
 
   await signOut(page);
-  await openSignIn(page);
+  await button(page, 'Đăng nhập').click();
   await fillSignIn(page, 'lop9', 'matkhau2026');
   await expectSeen(home(page));
 });
@@ -52,6 +56,10 @@ test('a changed profile is still there after a restart @tablet', async ({ page }
   await open(page, 'AccountProfile');
   await expectSeen(page.getByText('Độ chính xác'));
   await shot(page, 'profile');
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 1_000);
+  await expectSeen(page.getByText('Minh An', { exact: true }).last());
+  await shot(page, 'profile-scrolled');
   await button(page, 'Thông tin tài khoản').click();
 
   await page.getByLabel('Tên', { exact: true }).fill('An Nguyễn');
@@ -110,16 +118,36 @@ test('an account is deleted only with its password', async ({ page, context }) =
   await button(page, 'Đồng ý').click();
   await expectSeen(page.getByText('Không có kết nối internet, xin vui lòng thử lại'));
   await context.setOffline(false);
+  const held = Promise.withResolvers<void>();
+  await page.route('**/api/account/delete', async route => {
+    await held.promise;
+    await route.continue();
+  });
   await button(page, 'Đồng ý').click();
+  // Too late to go back: it must not look so.
+  await command(page, 'pressBack');
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Xác thực mật khẩu')).toBeVisible();
+  held.resolve();
   await expectSeen(dialog(page).getByText('Xóa tài khoản thành công!'));
   await button(page, 'OK').click();
+  // As above: its step leaves the history first.
+  await page.waitForTimeout(500);
   await page.reload();
   await openSignIn(page);
   await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('');
 });
 
-test('the support centre opens with the code of the day', async ({ page }) => {
+test('the support centre opens with the code of the day, and sends kept answers', async ({
+  page,
+  context,
+  standIn,
+}) => {
   await signIn(page, 'truong9');
+  await startExam(page, EXAM);
+  await command(page, 'navigate', 'SchoolCorePlaying', { testId: EXAM, typeApp: 'Velmora' });
+  await question(page).locator('.option').nth(1).click();
+  await expect.poll(() => Object.keys(storedExamAnswers(standIn, EXAM))).toEqual(['1']);
   await open(page, 'InstructionsSupport');
   const enter = async (code: string) => {
     await button(page, 'Hỗ trợ kỹ thuật').click();
@@ -133,7 +161,17 @@ test('the support centre opens with the code of the day', async ({ page }) => {
   const day = String(now.getDate()).padStart(2, '0');
   await enter(`${'abcdefghijkl'[now.getMonth()]}${'abcdefg'[now.getDay()]}${day}`);
   await expectSeen(page.getByText('Hỗ trợ Cuộc thi'));
+  const send = button(page, 'Gửi yêu cầu: Toán: không giám sát');
+  await send.click();
+  await expectSeen(dialog(page).getByText('Bạn đã gửi yêu cầu thành công'));
+  const { body } = standIn.log.to('exam/appeals/add', 'POST').at(-1) ?? {};
+  expect(body).toMatchObject({ testId: EXAM, isDone: false });
+  expect(body).toHaveProperty('data', expect.stringContaining('"dataOptionId"'));
+  await button(page, 'OK').click();
   await shot(page, 'support-centre');
+  await context.setOffline(true);
+  await send.click();
+  await expectSeen(dialog(page).getByText('Network request failed'));
 });
 
 /** Opens the scanner and holds a code before it. */
