@@ -172,9 +172,9 @@ for (const [name, route, params, text] of [
   await page.getByText(text, { exact: true }).waitFor();
   await page.waitForTimeout(1500);
   const { frames, dropped, blank } = await scroll(browser, page, devTools);
-  console.log(
-    `${name.padEnd(18)}${dropped} of ${frames} frames dropped, ${blank} with a gap at the end`,
-  );
+  // A profile has no rows that could be missing.
+  const gaps = name === 'profile' ? '' : `, ${blank} with a gap at the end`;
+  console.log(`${name.padEnd(18)}${dropped} of ${frames} frames dropped${gaps}`);
   await page.close();
 }
 
