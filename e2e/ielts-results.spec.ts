@@ -1,6 +1,6 @@
 /** What became of IELTS practices and mock tests. */
 import type { FrameLocator, Page } from '@playwright/test';
-import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
+import { command, expect, expectSeen, home, shot, signIn, test } from './support.ts';
 
 const open = (page: Page, screen: string, params: object) =>
   command(page, 'navigate', 'IeltsRoutes', { screen, params });
@@ -71,6 +71,7 @@ test('a dead line can be tried again, and a late reply shows under no other test
 
   standIn.faults.add({ path: `${done}starter-2`, delay: 2_000 });
   await page.reload();
+  await expect(home(page)).toBeVisible();
   await open(page, 'ResultExamIeltsDashboard', { ieltsId: 'starter-2' });
   await open(page, 'ResultExamIeltsDashboard', { ieltsId: 'starter-3' });
   await expectSeen(page.getByText('Mock test 3'));

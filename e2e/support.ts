@@ -110,7 +110,8 @@ export const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { e
 
 /** Opens the app and goes on to the sign-in form. */
 export async function openSignIn(page: Page, address = '/') {
-  await page.goto(address);
+  // A dialog that has just closed takes its step out of the history, and this one with it.
+  await expect(() => page.goto(address)).toPass({ timeout: 15_000 });
   await signInButton(page).click();
   await expect(passwordField(page)).toBeVisible();
 }

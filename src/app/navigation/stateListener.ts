@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { logScreenView } from '@/platform/screen-views';
-import { setStatusBar } from '@/platform/status-bar';
 import type { StatusBarLook } from '@/platform/status-bar/types';
+import { dressStatusBar } from '@/shared/statusBar';
 import { COLORS } from '@/shared/theme/colors';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -55,10 +55,10 @@ export const onNavigationStateChange = () => (state: AnyState | undefined) => {
   const top = state && focused(state);
   if (!state || !top) return;
   if (top.name === 'Intro') {
-    setStatusBar(INTRO);
+    dressStatusBar(INTRO);
     return;
   }
   const { current, previous } = shownScreens(state);
-  if (current.name !== previous.name) setStatusBar(barFor(current));
+  if (current.name !== previous.name) dressStatusBar(barFor(current));
   logScreenView(top.name);
 };
