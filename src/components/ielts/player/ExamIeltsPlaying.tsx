@@ -152,6 +152,7 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
             onLoadEnd={showAwaited}
           />
         )}
+        <Loading loading={player.isBusy} />
       </View>
       {data && (
         <IeltsQuestionBar
@@ -160,7 +161,7 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
             isAnswer: isAnswered(question, answers.of(question.stepId)),
           }))}
           currentIndexQs={current?.indexTitle ?? 0}
-          onChangeQs={open}
+          onChangeQs={question => !player.isBusy && open(question)}
         />
       )}
       <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />

@@ -129,13 +129,14 @@ export const PraceticeIeltsPlaying = ({
             redraws
           />
         )}
+        <Loading loading={player.isBusy} />
       </View>
       <IeltsQuestionBar
         dataQs={(data?.work.questions ?? []).map(question => ({
           ...question,
           isAnswer: isAnswered(question, answers.of(question.stepId)),
         }))}
-        onChangeQs={question => player.view.current?.open(question)}
+        onChangeQs={question => !player.isBusy && player.view.current?.open(question)}
       />
       <View style={{ height: bottom, backgroundColor: '#E0E5EF' }} />
       <Veil isBusy={isBusy} />

@@ -25,6 +25,7 @@ type Player = {
 export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player) => {
   const store = useAppStore();
   const view = useRef<SectionViewHandle>(null);
+  /** Nothing may be answered then: it would not go along, and be forgotten with the rest. */
   const [isBusy, setBusy] = useState(false);
   /** From the press until it failed: what was accepted isn't handed in again. */
   const isHandingIn = useRef(false);
@@ -71,12 +72,11 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
       onAccepted();
     } catch {
       isHandingIn.current = false;
+      setBusy(false);
       showAlert(
         'Notice',
         'We could not confirm that your work was submitted. Your answers are kept. Please try again.',
       );
-    } finally {
-      setBusy(false);
     }
   };
 
