@@ -1,6 +1,6 @@
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
-import { type OfSender, plain } from '../http/endpoints';
+import { type Endpoint, type OfSender, plain, timed } from '../http/endpoints';
 import type { IeltsAssignment } from '../ielts/types';
 import type { MissionRecord } from '../missions/types';
 import type { ApiResponse } from '../request/types';
@@ -30,6 +30,8 @@ interface OfId {
 const SCHOOL = `${API_BASE}api/school-online/`;
 const FOLDER = `${SCHOOL}document-folder/`;
 const LECTURE = `${API_BASE}lms-api/api/Student/`;
+/** Milliseconds. These requests and their replies are small. */
+const PATIENCE = 20_000;
 
 export const getHomeWork = plain<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
   url: ({ size }) =>
@@ -63,20 +65,31 @@ export const getDocumentDigitalApi = plain<
   body: ({ body }) => body,
 });
 
-export const getCourseByIdDigital = plain<OfId, LectureReply<LectureCourse[]>>({
+/** A pupil waits for these: on a dead line they must end, and a refusal must not pass for a success. */
+const lecture =
+  <Args extends object, Reply extends LectureReply>(
+    endpoint: Endpoint<Args & { token?: string | null }>,
+  ) =>
+  async (args: Args & { token?: string | null }): Promise<Reply> => {
+    const reply = await timed<Args, Reply>({ ...endpoint, only200: true, timeout: PATIENCE })(args);
+    if (reply?.success === false) throw new Error('Refused');
+    return reply;
+  };
+
+export const getCourseByIdDigital = lecture<OfId, LectureReply<LectureCourse[]>>({
   url: ({ id }) => address`${LECTURE}course-assigned?subjectCode=${id}`,
 });
 export const getClassDigital = ({ token }: { token?: string }) =>
   getCourseByIdDigital({ token, id: '' });
-export const getInformationApi = plain<OfId, LectureReply<LectureCourseDetail>>({
+export const getInformationApi = lecture<OfId, LectureReply<LectureCourseDetail>>({
   url: ({ id }) => address`${LECTURE}course-detail/${id}`,
 });
-export const courseJoinApi = plain<OfId & { body?: object }, LectureReply<object>>({
+export const courseJoinApi = lecture<OfId & { body?: object }, LectureReply<object>>({
   method: 'POST',
   url: ({ id }) => address`${LECTURE}course-join/${id}`,
   body: ({ body }) => body,
 });
-export const postApiStart = plain<
+export const postApiStart = lecture<
   { body: { idChapter: string; idCourse: string; idLesson: string } },
   LectureReply
 >({
@@ -87,14 +100,14 @@ export const postApiStart = plain<
 
 /** `id` is the lesson's test. */
 const quiz = <Reply>(path: string) =>
-  plain<OfId & { body: object }, LectureReply<Reply>>({
+  lecture<OfId & { body: object }, LectureReply<Reply>>({
     method: 'POST',
     url: ({ id }) => address`${LECTURE}test/${path}/${id}`,
     body: ({ body }) => body,
   });
 export const getTakeExamApi = quiz<LectureTestDetail>('detail-doing');
 export const getExamDoneApi = quiz<LectureTestResult>('detail-done');
-export const submitAnswerApi = plain<
+export const submitAnswerApi = lecture<
   OfSender & { body: { testId: string; data: LectureQuizAnswer[] } },
   LectureReply<object>
 >({

@@ -1,10 +1,14 @@
 import { API_FORUM } from '@/shared/settings';
 import { address } from '../http/address';
-import { plain, withoutToken } from '../http/endpoints';
+import { type Endpoint, timed, withoutToken } from '../http/endpoints';
 import type { ForumComment, ForumReply, ForumTopic } from './types';
 
 const TOPICS = `${API_FORUM}forum/api/topics/`;
 const COMMENTS = `${API_FORUM}forum/api/comments/`;
+
+/** What pupils write must not seem to have arrived when it hasn't. */
+const forum = <Args extends object, Reply>(endpoint: Endpoint<Args & { token?: string | null }>) =>
+  timed<Args, Reply>({ ...endpoint, only200: true, timeout: 20_000 });
 
 interface OfCourse {
   /** The course's id. */
@@ -12,13 +16,13 @@ interface OfCourse {
   topicType: number;
 }
 
-export const getTopicList = plain<OfCourse, ForumReply<ForumTopic[]>>({
+export const getTopicList = forum<OfCourse, ForumReply<ForumTopic[]>>({
   url: ({ configId, topicType }) =>
     address`${TOPICS}list?configId=${configId}&topicType=${topicType}`,
 });
 
 /** A page of comments: those on the topic itself, or the answers to one of them. */
-export const getTopicDetail = plain<
+export const getTopicDetail = forum<
   { id: string; page: number; size: number; parrentId?: string },
   ForumReply<ForumComment[]> & { totalRecords: number }
 >({
@@ -28,12 +32,12 @@ export const getTopicDetail = plain<
   },
 });
 
-export const postTopicCreate = plain<OfCourse & { title: string }, ForumReply>({
+export const postTopicCreate = forum<OfCourse & { title: string }, ForumReply>({
   method: 'POST',
   url: () => TOPICS,
   body: withoutToken,
 });
-export const postCommmentCreate = plain<
+export const postCommmentCreate = forum<
   { content: string; parentId?: string; topicId: string },
   ForumReply<ForumComment>
 >({
@@ -41,12 +45,12 @@ export const postCommmentCreate = plain<
   url: () => COMMENTS,
   body: withoutToken,
 });
-export const putCommentUpdate = plain<{ id: string; content: string }, ForumReply<ForumComment>>({
+export const putCommentUpdate = forum<{ id: string; content: string }, ForumReply<ForumComment>>({
   method: 'PUT',
   url: ({ id }) => address`${COMMENTS}${id}`,
   body: ['content'],
 });
-export const deleteComment4rum = plain<{ id: string }, ForumReply>({
+export const deleteComment4rum = forum<{ id: string }, ForumReply>({
   method: 'DELETE',
   url: ({ id }) => address`${COMMENTS}${id}`,
 });

@@ -133,6 +133,8 @@ interface DigitalState {
   courseJoin: object | null;
   timetable: Timetable | null;
   dataTopic: ForumTopic[];
+  /** Whose topics these are: the course's `courseId`. */
+  topicConfigId: string | undefined;
   isUpdate: boolean;
 }
 
@@ -165,6 +167,7 @@ const initialState: DigitalState = {
   courseJoin: null,
   timetable: null,
   dataTopic: [],
+  topicConfigId: undefined,
   isUpdate: false,
 };
 
@@ -227,7 +230,8 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(course, {
     busy: 'isLoadingInfor',
     success: ({ data }) => ({ infor: data ?? NOTHING }),
-    failure: { infor: NOTHING },
+    // The chapters of a pupil who has just done a lesson stay where they are.
+    failure: (_, { infor }, { id }) => ({ infor: infor?._id === id ? infor : NOTHING }),
   });
   on(quiz, {
     busy: 'isLoadingExam',
@@ -256,8 +260,11 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
     failure: { timetable: null },
   });
   on(topics, {
-    success: data => ({ dataTopic: asList(data) }),
-    failure: { dataTopic: [] },
+    success: (data, _, { configId }) => ({ dataTopic: asList(data), topicConfigId: configId }),
+    failure: (_, { dataTopic, topicConfigId }, { configId }) => ({
+      dataTopic: topicConfigId === configId ? dataTopic : [],
+      topicConfigId: configId,
+    }),
   });
   builder.addCase(updateDigitalClassroomScreen, state => {
     state.isUpdate = !state.isUpdate;

@@ -101,16 +101,20 @@ export interface LectureCourseDetail {
   documents: { title: string; lessons: LectureLesson[] }[];
 }
 
+export interface LectureTestQuestion {
+  stepId: string;
+  /** HTML, as the options' texts. */
+  content: string;
+  options: { index: number; content: string }[];
+}
+
 export interface LectureTestDetail {
   /** 2: done. */
   status: number;
+  /** Each holds one question, or a passage with several. */
   dataQuestion: {
-    dataStandard: {
-      stepId: string;
-      /** HTML, as the options' texts. */
-      content: string;
-      options: { index: number; content: string }[];
-    };
+    dataStandard?: LectureTestQuestion;
+    dataMaterial?: { contentHtml: string; data: LectureTestQuestion[] };
   }[];
 }
 

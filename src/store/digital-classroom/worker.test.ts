@@ -3,6 +3,7 @@ import { dispatchSync } from '../request/dispatchSync';
 import { describeRequests } from '../testing/requests';
 import { createWorkerStore, serverAnswers } from '../testing/workerStore';
 import * as digital from './slice';
+import type { LectureCourseDetail } from './types';
 import { watchDigitalClassroomAsync } from './worker';
 
 type Field = keyof RootState['digitalReducer'];
@@ -65,8 +66,11 @@ describeRequests('digital classroom', {
   'download address': record(digital.download, 'documentDigital', { fileId: 'x1' }),
   'documents of a class': record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
   'a course': record(digital.course, 'infor', {}),
-  quiz: record(digital.quiz, 'exam', { testId: 'x1' }),
-  'result of a quiz': record(digital.quizResult, 'examDone', { testId: 'x1' }),
+  quiz: { ...record(digital.quiz, 'exam', { testId: 'x1' }), refused: [] },
+  'result of a quiz': {
+    ...record(digital.quizResult, 'examDone', { testId: 'x1' }),
+    refused: [],
+  },
   'answers of a quiz': record(digital.quizAnswers, 'submitAnswer', {}),
   'joining a course': record(digital.courseJoin, 'courseJoin', {}),
   'start of a lesson': { action: digital.lessonStart.action, reply: { success: true } },
@@ -96,4 +100,20 @@ test.each([
   const outcome = dispatchSync(store.dispatch, digital.getMissionRequest, { token: '' });
   await expect(outcome).rejects.toBe(reason);
   expect(store.getState()).toMatchObject({ mission: [], isLoading: false });
+});
+
+test('a renewal that fails leaves a course and its topics in sight, and nothing of another one', () => {
+  const { store } = createWorkerStore(digital.digitalReducer, function* nobody() {});
+  const lost = new Error('Network request failed');
+  const held = { _id: 'a', courseId: 'a' } as LectureCourseDetail;
+  store.dispatch(digital.course.success({ data: held }, { id: 'a' }));
+  store.dispatch(digital.course.failure(lost, { id: 'a' }));
+  const ofA = { configId: 'a', topicType: 1 };
+  store.dispatch(digital.topics.success([{ id: 't', title: '' }], ofA));
+  store.dispatch(digital.topics.failure(lost, ofA));
+  expect(store.getState()).toMatchObject({ infor: held, dataTopic: [{ id: 't' }] });
+
+  store.dispatch(digital.course.failure(lost, { id: 'b' }));
+  store.dispatch(digital.topics.failure(lost, { ...ofA, configId: 'b' }));
+  expect(store.getState()).toMatchObject({ infor: [], dataTopic: [], topicConfigId: 'b' });
 });
