@@ -6,7 +6,7 @@ import { homeworkFiles } from './homework/files.ts';
 import type { IeltsAttempt } from './ielts/attempts.ts';
 import type { CourseWork } from './lectures/courses.ts';
 import { seedForum } from './lectures/forum.ts';
-import type { ExamAttempt } from './mock-exam/routes.ts';
+import type { ExamAttempt } from './mock-exam/attempts.ts';
 import { seedLinks } from './outside/links.ts';
 import type { Attempt } from './practice/attempts.ts';
 import { seedProgress } from './progress/seed.ts';

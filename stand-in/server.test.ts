@@ -217,3 +217,30 @@ test('the web app is served with its routes, and nothing beside its folder', asy
   assert.equal(await status('/missing.js'), 404);
   assert.equal(await status('/..%2Fsecret.txt'), 404);
 });
+
+test('a mock exam is graded as it was handed in', async () => {
+  const { reply: me } = await signIn('lop9');
+  const ask = (key: string, body?: unknown) => call(key, { token: me.access_token, body });
+  const testId = 'thi-thu-vao-10-TOAN';
+  const { reply: begun } = await ask(`GET main/api/exam/test/start/${testId}`);
+  const file = async (path: string) =>
+    (await fetch(`${standIn.url}/mock-exam/${testId}/${path}`)).json();
+  const { data, totalQuestion } = await file(`config/${begun.idFile}.json`);
+  assert.equal(totalQuestion, 11);
+  const [{ dataStandard: choice }, { dataStandard: rows }] = data;
+  await ask('PUT main/api/exam/test/receive/answer', {
+    testId,
+    ...{ logId: begun.logId, idFile: begun.idFile },
+    data: [
+      { stepId: choice.stepId, dataOptionId: ['1'] },
+      { stepId: rows.stepId, dataOptionText: ['true', 'true', 'false', 'false'] },
+    ],
+  });
+  const { reply: info } = await ask(`GET main/api/exam/test/info/${testId}`);
+  assert.deepEqual([info.status, info.totalCorrect, info.score], [2, 1, 0.9]);
+  const done = await file(`done/${info.logId}.json`);
+  assert.deepEqual(
+    [done.data[0].dataStandard.rightAnswer, done.data[1].dataStandard.rightAnswer],
+    [true, false],
+  );
+});

@@ -1,35 +1,60 @@
-/** Mock exams and contest rounds: one under way, one to come, one over. */
+/** Mock exams and contest rounds: under way, to come, over, and one with a test in every state. */
 import { HttpError } from '../core/reply.ts';
 
+const MINUTE = 60;
 const DAY = 86_400;
 
-interface ExamTest {
+export interface ExamTest {
   id: string;
   name: string;
   /** Minutes. */
   duration: number;
+  /** What became of the pupil's attempt, where it isn't for them to begin one. */
+  earlier?: 'doing' | 'marked' | 'unpublished';
+  /** Instead of what its window says. */
+  status?: number;
+  /** Seconds from when the stand-in was started, where the exam's window isn't the test's. */
+  opensIn?: number;
 }
 
-const exam = (id: string, title: string, opensIn: number, subjects: [string, string][]) => ({
+type Subject = [code: string, name: string, more?: Partial<ExamTest>];
+
+const exam = (id: string, title: string, opensIn: number, subjects: Subject[]) => ({
   id,
   title,
   /** Days from today. */
   opensIn,
   subjectId: subjects.map(([code]) => code),
-  tests: subjects.map(([code, name]): ExamTest => ({ id: `${id}-${code}`, name, duration: 90 })),
+  tests: subjects.map(
+    ([code, name, more]): ExamTest => ({ id: `${id}-${code}`, name, duration: 90, ...more }),
+  ),
 });
 
+/** Comes before the rules of its window: begun, being marked, done. */
+const [DOING, MARKING, DONE] = [3, 4, 5];
+
 const all = [
+  // Its first test asks every kind of question.
   exam('thi-thu-vao-10', 'Thi thử vào lớp 10 lần 1', -1, [
     ['TOAN', 'Toán'],
     ['NGUVAN', 'Ngữ văn'],
-    ['TIENGANH', 'Tiếng Anh'],
+    ['TIENGANH', 'Tiếng Anh', { duration: 5 }],
   ]),
   exam('thi-thu-hoc-ki', 'Thi thử học kì II', 4, [
     ['TOAN', 'Toán'],
     ['VATLY', 'Vật lí'],
   ]),
   exam('khao-sat-dau-nam', 'Khảo sát đầu năm học', -30, [['TOAN', 'Toán']]),
+  exam('thi-thu-cuoi-ki', 'Thi thử cuối học kì I', -2, [
+    ['TOAN', 'Toán'],
+    ['NGUVAN', 'Ngữ văn', { earlier: 'doing', status: DOING }],
+    ['TIENGANH', 'Tiếng Anh', { earlier: 'marked', status: DONE }],
+    ['VATLY', 'Vật lí', { status: MARKING }],
+    ['HOAHOC', 'Hóa học', { opensIn: 4 * MINUTE }],
+    ['SINH', 'Sinh học', { opensIn: 2 * DAY }],
+    ['LICHSU', 'Lịch sử', { opensIn: -7 * DAY }],
+    ['DIALY', 'Địa lí', { earlier: 'unpublished', status: DONE }],
+  ]),
 ];
 
 const contests: Record<string, string[]> = {
@@ -37,21 +62,37 @@ const contests: Record<string, string[]> = {
   bebras: ['Bebras thử thách tư duy 1', 'Bebras thử thách tư duy 2'],
 };
 
-/** A window of six days, and where the present stands in it: 0 before, 2 inside, 6 after. */
-function windowOf(opensIn: number, now: number) {
-  const timeStart = Math.floor(now / 1000) + opensIn * DAY;
+const [TO_COME, SOON, OPEN, OVER] = [0, 1, 2, 6];
+
+/** A window of six days, and where the present stands in it. */
+function windowOf(timeStart: number, now: number) {
   const timeEnd = timeStart + 6 * DAY;
   const time = now / 1000;
-  return { timeStart, timeEnd, status: time < timeStart ? 0 : time < timeEnd ? 2 : 6 };
+  const early = timeStart - time < 60 * MINUTE ? SOON : TO_COME;
+  return { timeStart, timeEnd, status: time < timeStart ? early : time < timeEnd ? OPEN : OVER };
 }
+const inDays = (days: number, now: number) => windowOf(Math.floor(now / 1000) + days * DAY, now);
 
 export const mockExams = (now = Date.now()) =>
-  all.map(({ opensIn, ...rest }) => ({ ...rest, typeContent: 0, ...windowOf(opensIn, now) }));
+  all.map(({ opensIn, ...rest }) => ({ ...rest, typeContent: 0, ...inDays(opensIn, now) }));
+
+/** Fixed, so that a pupil can wait for a test to open. */
+const startedAt = Math.floor(Date.now() / 1000);
 
 export const findExam = (id: string, now: number) => {
   const found = mockExams(now).find(one => one.id === id);
   if (!found) throw new HttpError(404, `Không có kì thi "${id}"`);
-  return found;
+  const { timeStart, timeEnd, status, tests, ...exam } = found;
+  return {
+    ...exam,
+    tests: tests.map(({ opensIn, earlier: _, ...test }) => ({
+      timeStart,
+      timeEnd,
+      status,
+      ...(opensIn !== undefined && windowOf(startedAt + opensIn, now)),
+      ...test,
+    })),
+  };
 };
 
 export const findExamTest = (id: string, now: number): ExamTest => {
@@ -68,6 +109,6 @@ export const roundsOf = (type: string, now: number) => {
   return titles.map((title, index) => ({
     id: `${type}-${index + 1}`,
     title,
-    ...windowOf(index === 0 ? -2 : 20, now),
+    ...inDays(index === 0 ? -2 : 20, now),
   }));
 };

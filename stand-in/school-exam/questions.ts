@@ -18,7 +18,8 @@ const sectionOf = ({ question: { typeAnswer } }: Mixed): number =>
 
 const blank = '<input type="text">';
 
-const others = (origin: string): Mixed[] => [
+/** Kinds that practices lack. */
+export const otherKinds = (origin: string): Mixed[] => [
   {
     question: {
       typeAnswer: 5,
@@ -54,7 +55,7 @@ const examTasks = (testId: string, hasAllKinds: boolean, origin: string): Task[]
   const asked = [
     // Speech is scored while one practises, not in exams.
     ...tasksOf('KT-TOAN-C9-1', origin).filter(({ right }) => !('spoken' in right)),
-    ...others(origin),
+    ...otherKinds(origin),
   ];
   return asked
     .toSorted((one, other) => sectionOf(one) - sectionOf(other))

@@ -14,7 +14,11 @@ import type {
 import type { IeltsAssignment, IeltsGroup, IeltsTest } from '@/store/ielts/types';
 import type { IeltsSectionResult, SpeakingAIPart } from '@/store/ielts-practice/types';
 import type { MissionRecord } from '@/store/missions/types';
-import type { MockExamAttempt, MockExamSummary } from '@/store/mock-exam/types';
+import type {
+  MockExamAnswerRecord,
+  MockExamAttempt,
+  MockExamSummary,
+} from '@/store/mock-exam/types';
 import type { PlusLesson } from '@/store/plus/types';
 import type { PracticeSubject, TextbookSubject } from '@/store/practice/types';
 import type { AssignmentInfo, StartedAssignment } from '@/store/school-online/types';
@@ -278,7 +282,7 @@ export interface SelfLearningRoutes {
       url: string;
       testId: string;
       /** The answers to go on with. */
-      dataCompetiton?: unknown;
+      dataCompetiton?: MockExamAnswerRecord;
       /** Start of the attempt, in milliseconds. */
       timeBegin: number;
     };

@@ -26,7 +26,7 @@ describeEndpoints('mock exams', mockExam, world, {
   getListMockExam: {
     sends: 'GET main/api/exam/VELMORA?typeContent=0',
     given: [{ indexPage: 0 }],
-    reply: [{ id: 'thi-thu-vao-10', status: 2 }, { status: 0 }, { status: 6 }],
+    reply: [{ id: 'thi-thu-vao-10', status: 2 }, { status: 0 }, { status: 6 }, { status: 2 }],
   },
   getDetailMockExam: {
     sends: 'GET main/api/exam/detail/thi-thu-vao-10',
