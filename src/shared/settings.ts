@@ -104,6 +104,8 @@ export const TERMS_PAGE = process.env.EXPO_PUBLIC_TERMS_PAGE ?? `${URL_APP}priva
 /** Site of the interactive textbook. */
 export const TEXTBOOK_SITE = asBase(process.env.EXPO_PUBLIC_TEXTBOOK_SITE ?? `${URL_APP}textbook/`);
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
+/** Tells of the printed books that are offered beside mock exams. */
+export const PROMOTION_PAGE = process.env.EXPO_PUBLIC_PROMOTION_PAGE ?? `${STAND_IN}web/books`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
 /** Key of the video service, for its player. */

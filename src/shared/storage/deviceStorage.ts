@@ -13,6 +13,7 @@ export const DEVICE_KEYS = {
   onNotification: '@on_notification',
   currentAppIcon: '@current_app_icon',
   competition: '@competition+',
+  competitionStart: 'Competition_',
   answers: '@answers+',
   userPost: '@userpost',
   avatar: '@avatar',
@@ -50,11 +51,12 @@ const getter = (key: string) => async (): Promise<string | null> => {
   }
 };
 
+/** Of whoever is signed in. */
+const ownId = async () => readClaims((await keyValueStore.getItem(DEVICE_KEYS.token)) ?? '').userId;
+
 /** Answers of a mock exam belong to one test and one user of this device. */
-const competitionKey = async (testId: string | number): Promise<string> => {
-  const token = (await keyValueStore.getItem(DEVICE_KEYS.token)) ?? '';
-  return `${DEVICE_KEYS.competition}${testId}${readClaims(token).userId}`;
-};
+const competitionKey = async (testId: string | number, userId?: string): Promise<string> =>
+  `${DEVICE_KEYS.competition}${testId}${userId ?? (await ownId())}`;
 
 const getToken = async (): Promise<{ token: string }> => ({
   token: (await getter(DEVICE_KEYS.token)()) ?? '',
@@ -86,9 +88,13 @@ export const deviceStorage = {
     }
   },
 
-  setDataCompetition: <T extends { testId: string | number }>(record: T): Promise<SetterAnswer> =>
+  /** What may still arrive after its pupil has signed out has to name them by `userId`. */
+  setDataCompetition: <T extends { testId: string | number }>(
+    record: T,
+    userId?: string,
+  ): Promise<SetterAnswer> =>
     answer(async () =>
-      keyValueStore.setItem(await competitionKey(record.testId), JSON.stringify(record)),
+      keyValueStore.setItem(await competitionKey(record.testId, userId), JSON.stringify(record)),
     ),
   getDataCompetition: async <T = unknown>(testId: string | number): Promise<T | ''> => {
     try {
@@ -98,8 +104,8 @@ export const deviceStorage = {
       return '';
     }
   },
-  removeDataCompetition: (testId: string | number): void => {
-    void answer(async () => keyValueStore.removeItem(await competitionKey(testId)));
+  removeDataCompetition: (testId: string | number, userId?: string): void => {
+    void answer(async () => keyValueStore.removeItem(await competitionKey(testId, userId)));
   },
 
   /** "1" once the birthday greeting has been closed. */

@@ -83,7 +83,7 @@ export interface MockExamQuestion {
 export interface MockExamMaterial<Question = MockExamQuestion> {
   contentHtml?: string;
   materialId?: Id;
-  typeData?: number;
+  typeData?: Id;
   urlMedia?: string;
   codeYoutube?: string;
   data?: Question[];

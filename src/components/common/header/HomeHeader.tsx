@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { alertUnbuilt } from '@/shared/alerts';
 import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { images } from '@/shared/images';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
@@ -10,6 +9,7 @@ import { RFSquare } from '@/shared/theme/sizing';
 import { BackButton } from '@/shared/widgets/BackButton';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppSelector } from '@/store/hooks';
+import { useMockExamOpener } from '../mock-exam/useMockExamOpener';
 import { useTestOpener } from '../tests/useTestOpener';
 import { LessonCodeModal } from './LessonCodeModal';
 import { LogoShimmer } from './LogoShimmer';
@@ -47,6 +47,7 @@ export const HomeHeader = ({ navigation, openDrawer, back = false, hideLogo = fa
   const [isCodeOpen, setCodeOpen] = useState(false);
   const wasCodeOpened = useWasOpened(isCodeOpen);
   const { openTest, testModals } = useTestOpener();
+  const { openMockExam, mockExamModal } = useMockExamOpener();
 
   const scan = async () => {
     if (await requestPermisionCamera().catch(() => false)) {
@@ -83,10 +84,11 @@ export const HomeHeader = ({ navigation, openDrawer, back = false, hideLogo = fa
           setShowModal={() => setCodeOpen(false)}
           backDropColor="rgba(0, 0, 0, 0.5)"
           examTest={({ testId, status }) => openTest({ testId, status })}
-          examDetail={alertUnbuilt}
+          examDetail={openMockExam}
         />
       )}
       {testModals}
+      {mockExamModal}
     </View>
   );
 };

@@ -62,10 +62,12 @@ test.each<[what: string, replies: object, routes: unknown[]]>([
   expect(field()?.props.value).toBe('');
 });
 
-test('a code of an exam test says that its screen is yet to come', async () => {
-  const { asked } = await enter('a/b?', { ...names(2), 'exam/test/info/x': { testId: 'x' } });
+test('a code of an exam test opens its card, without asking for it twice', async () => {
+  const info = { title: 'Bài thi môn Toán', status: 0, totalQuestion: 11 };
+  const { asked } = await enter('a/b?', { ...names(2), 'exam/test/info/x': info });
   expect(asked).toEqual(['GET api/qrcode/info/a%2Fb%3F', 'GET api/exam/test/info/x']);
-  expect(alerts()).toEqual(['Tính năng đang phát triển']);
+  expect(screen.getByText('Bài thi môn Toán')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Bắt đầu' })).toBeOnTheScreen();
 });
 
 test('a test whose code was entered never comes over what the pupil has begun since', async () => {

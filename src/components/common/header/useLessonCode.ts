@@ -16,7 +16,7 @@ const CodeType = { test: 1, examTest: 2, media: 3 } as const;
 
 export interface LessonCodeTargets {
   examTest: (test: TestInfo) => void;
-  examDetail: (test: MockExamTestInfo) => void;
+  examDetail: (testId: string, test: MockExamTestInfo) => void;
 }
 
 /** Looks a lesson code up and opens what it names; `close` puts the sheet away first. */
@@ -46,7 +46,7 @@ export const useLessonCode = ({
       case CodeType.examTest: {
         const payload = { id };
         const test = await dispatchSync(dispatch, getExamDetailRequest, payload);
-        if (isWanted()) examDetail(test);
+        if (isWanted()) examDetail(id, test);
         return;
       }
       case CodeType.media:
