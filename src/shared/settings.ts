@@ -133,6 +133,11 @@ export const FRAMING_PAGES = asBase(
 /** Online viewer of documents, such as https://docs.google.com/gview; takes the file in its query. */
 export const DOCUMENT_VIEWER =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER ?? `${STAND_IN}frames/viewer`;
+/** Hosts for which the storages of papers and of lecture material sign their addresses. */
+export const DOCUMENT_STORAGE_HOST =
+  process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_HOST ?? 'localhost:4010';
+export const MATERIAL_STORAGE_HOST =
+  process.env.EXPO_PUBLIC_MATERIAL_STORAGE_HOST ?? 'localhost:4010';
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';
 

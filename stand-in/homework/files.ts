@@ -1,7 +1,15 @@
 import { readFileSync } from 'node:fs';
 import type { StoredFile } from '../storage/seed.ts';
 
-const types = { pdf: 'application/pdf', png: 'image/png' };
+const OFFICE = 'application/vnd.openxmlformats-officedocument.';
+
+export const types = {
+  pdf: 'application/pdf',
+  png: 'image/png',
+  docx: `${OFFICE}wordprocessingml.document`,
+  pptx: `${OFFICE}presentationml.presentation`,
+  xlsx: `${OFFICE}spreadsheetml.sheet`,
+};
 
 const file = (name: string, type: keyof typeof types): [string, StoredFile] => [
   `homework/${name}.${type}`,
@@ -16,4 +24,7 @@ export const homeworkFiles = [
   file('bai-lam', 'png'),
   file('unit-2-trang-1', 'png'),
   file('unit-2-trang-2', 'png'),
+  file('phieu-hoc-tap', 'docx'),
+  file('duong-tron', 'pptx'),
+  file('khao-sat', 'xlsx'),
 ];

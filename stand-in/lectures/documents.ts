@@ -2,15 +2,26 @@
 import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { classesOf, findClass, type SchoolClass } from '../homework/catalogue.ts';
+import { types } from '../homework/files.ts';
 
 const DAY = 86_400;
-const [PDF, URL_LINK, PNG] = [0, 9, 13];
+const URL_LINK = 9;
 
+/** By the app's `FileType`. 99 is a kind that it doesn't know yet. */
 const papers = [
-  { key: 'de-cuong', name: 'Đề cương ôn tập học kì I', typeFile: PDF, file: 'de-toan-9.pdf' },
-  { key: 'dap-an', name: 'Đáp án đề ôn tập số 1', typeFile: PDF, file: 'dap-an-toan-9.pdf' },
-  { key: 'vo-mau', name: 'Bài làm mẫu của lớp', typeFile: PNG, file: 'bai-lam.png' },
+  { key: 'de-cuong', name: 'Đề cương ôn tập học kì I', typeFile: 0, file: 'de-toan-9.pdf' },
+  {
+    key: 'phieu',
+    name: 'Phiếu học tập: Hệ thức lượng trong tam giác vuông và ứng dụng (mới)',
+    typeFile: 2,
+    file: 'phieu-hoc-tap.docx',
+  },
+  { key: 'vo-mau', name: 'Bài làm mẫu của lớp', typeFile: 13, file: 'bai-lam.png' },
   { key: 'trang-web', name: 'Trang học liệu của trường', typeFile: URL_LINK },
+  { key: 'bai-giang', name: 'Bài giảng: Đường tròn', typeFile: 3, file: 'duong-tron.pptx' },
+  { key: 'so-lieu', name: 'Số liệu khảo sát của lớp', typeFile: 7, file: 'khao-sat.xlsx' },
+  { key: 'huong-dan', name: 'Hướng dẫn tự học', typeFile: 5, file: 'phieu-hoc-tap.docx' },
+  { key: 'dap-an', name: 'Đáp án đề ôn tập số 1', typeFile: 99, file: 'dap-an-toan-9.pdf' },
 ];
 
 const documentsOf = ({ now, origin }: Context, { classId, teacherName }: SchoolClass) =>
@@ -23,8 +34,6 @@ const documentsOf = ({ now, origin }: Context, { classId, teacherName }: SchoolC
     userAssign: teacherName,
     ...(typeFile === URL_LINK && { urlFile: `${origin}/web/hoc-lieu` }),
   }));
-
-const contentTypes: Record<string, string> = { pdf: 'application/pdf', png: 'image/png' };
 
 export const documentRoutes = routes('main', {
   'GET api/common/subject': {
@@ -39,7 +48,9 @@ export const documentRoutes = routes('main', {
   'GET api/school-online/document-folder/assigned/all': {
     handle: context => ({
       status: 1,
-      data: classesOf(context.account).flatMap(one => documentsOf(context, one).slice(0, 2)),
+      data: classesOf(context.account).flatMap((one, index) =>
+        documentsOf(context, one).slice(index * 2, index * 2 + 2),
+      ),
     }),
   },
   'GET api/school-online/document-folder/student/assigned': {
@@ -64,11 +75,12 @@ export const documentRoutes = routes('main', {
     handle: ({ body, origin }) => {
       const paper = papers.find(({ key }) => body.fileId.endsWith(`.${key}`));
       if (!paper?.file) throw new HttpError(404, `Không có tệp "${body.fileId}"`);
-      const fileName = `${paper.name}${paper.file.slice(paper.file.lastIndexOf('.'))}`;
+      const extension = paper.file.slice(paper.file.lastIndexOf('.') + 1);
       const data = {
-        preSignedUrl: `${origin}/storage/homework/${paper.file}`,
-        fileName,
-        contentType: contentTypes[fileName.split('.').at(-1) ?? ''],
+        // Read by anybody for an hour. The "&" must come through to the online viewer.
+        preSignedUrl: `${origin}/storage/homework/${paper.file}?X-Amz-Expires=3600&X-Amz-Signature=5f1e`,
+        fileName: `${paper.name}.${extension}`,
+        contentType: Object.entries(types).find(([name]) => name === extension)?.[1],
       };
       return { status: 1, data };
     },

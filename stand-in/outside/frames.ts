@@ -82,12 +82,16 @@ export const frameRoutes = routes('frames', {
       const name = decodeURIComponent(address.split(/[?#]/)[0]?.split('/').at(-1) ?? '');
       const isPicture = /\.(png|jpe?g)$/.test(name);
       const shown = isPicture ? 'img alt=""' : 'iframe title="Tài liệu"';
+      // A browser would download these: only the real viewer draws them.
+      const [, office] = /\.(docx?|pptx?|xlsx?)$/.exec(name) ?? [];
       return frame(
         name,
         `body { display: flex; flex-direction: column; background: #eceff5; color: #1d2b53 }
          p { margin: 0; padding: 10px 14px; background: #fff; box-shadow: 0 1px 4px #2b418233 }
-         img { width: calc(100% - 24px); margin: 12px } iframe { flex: 1; border: 0 }`,
-        `<body><p>${escapeHtml(name)}</p><${shown} src="${escapeHtml(address)}">${isPicture ? '' : '</iframe>'}`,
+         img { width: calc(100% - 24px); margin: 12px } h2 { margin: 40px auto } iframe { flex: 1; border: 0 }`,
+        office
+          ? `<body><p>${escapeHtml(name)}</p><h2>Tệp ${office.toUpperCase()}</h2>`
+          : `<body><p>${escapeHtml(name)}</p><${shown} src="${escapeHtml(address)}">${isPicture ? '' : '</iframe>'}`,
       );
     },
   },

@@ -3,10 +3,12 @@ import { textStyle } from '@/shared/theme/text';
 
 const TINT = 'rgba(109, 127, 179, 1)';
 
-const Notice = ({ text, onReload }: { text: string; onReload?: () => void }) => (
+type Props = { text?: string; color?: string; onReload?: () => void };
+
+const Notice = ({ text, color = TINT, onReload }: Props) => (
   <View style={styles.box}>
     <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.picture} />
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, { color }]}>{text}</Text>
     {onReload && (
       <Pressable role="button" hitSlop={12} onPress={onReload}>
         <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
@@ -16,8 +18,8 @@ const Notice = ({ text, onReload }: { text: string; onReload?: () => void }) => 
 );
 
 /** An empty list. `onReload` where nobody can tell whether its request failed. */
-export const NoData = ({ onReload }: { onReload?: () => void }) => (
-  <Notice text="Hiện tại không có dữ liệu" onReload={onReload} />
+export const NoData = ({ text = 'Hiện tại không có dữ liệu', ...props }: Props) => (
+  <Notice text={text} {...props} />
 );
 
 /** A list that didn't come: the pupil mustn't take it for an empty one. */

@@ -54,7 +54,7 @@ describeEndpoints('digitalClassroomApi', digitalClassroomApi, world, {
   getDocumentDigital: { sends: `GET ${folder}/assigned/all`, reply: { data: { length: 8 } } },
   getDetailCourseWareApi: {
     sends: `GET ${folder}/student/assigned`,
-    reply: { data: [{ classId: 'TOAN-9A1', documentAssign: 4 }, {}, {}, {}] },
+    reply: { data: [{ classId: 'TOAN-9A1', documentAssign: 8 }, {}, {}, {}] },
   },
   getCourseWareDocumentApi: {
     given: [{ id: 'TOAN-9A1' }],

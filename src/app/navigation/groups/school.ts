@@ -1,4 +1,6 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
+import { CourseWareDocument } from '@/components/common/documents/CourseWareDocument';
+import { ViewDocumentCourseWare } from '@/components/common/documents/ViewDocumentCourseWare';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
 import { IeltsRoutes } from '@/components/ielts';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
@@ -36,7 +38,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   DigitalExam: {},
   TakeExam: {},
   DetailCourseWare: {},
-  CourseWareDocument: {},
+  CourseWareDocument: { getComponent: () => CourseWareDocument },
   ListClassUser: { getComponent: () => ClassListScreen },
   IeltsMission: {},
   HomeWorkPDF2025: { getComponent: () => HomeWorkPDF2025 },
@@ -59,7 +61,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   VirtualScreen: {},
   SchoolCorePlaying: { getComponent: () => SchoolCorePlaying, options },
   SchoolCoreResult: { getComponent: () => SchoolCoreResult, options },
-  ViewDocumentCourseWare: {},
+  ViewDocumentCourseWare: { getComponent: () => ViewDocumentCourseWare },
   IeltsRoutes: { getComponent: () => IeltsRoutes },
   HomeWorkShareFile: { options },
   HomeWorkShareFileByType: { options },

@@ -1,0 +1,57 @@
+import { alertErrApi } from '@/shared/alerts';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { DOCUMENT_STORAGE_HOST } from '@/shared/settings';
+import { getDocumentDigital } from '@/store/digital-classroom/slice';
+import type { AssignedDocument, SignedDownload } from '@/store/digital-classroom/types';
+import { useAppDispatch } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
+import { downloadFile } from './downloadFile';
+import { FileType, isHideViewDocument } from './kinds';
+
+/** The storage has signed the address for its own host, whatever name the address has. */
+export const saveSigned = (
+  { preSignedUrl, fileName, contentType }: SignedDownload,
+  host: string,
+): Promise<void> =>
+  downloadFile({
+    link: preSignedUrl,
+    name: fileName,
+    type: contentType,
+    header: { Accept: 'application/json, text/plain, */*', Host: host },
+  });
+
+/**
+ * What pupils do with the papers that teachers give them:
+ *
+ *     const { viewDocument, downloadDocument } = useDocuments();
+ */
+export const useDocuments = () => {
+  const navigation = useScreenNavigation();
+  const dispatch = useAppDispatch();
+
+  /** Where the file can be fetched for a while. */
+  const sign = async (fileId: string): Promise<SignedDownload> => {
+    const { data } = await awaitRequest(dispatch, getDocumentDigital, { body: { fileId } });
+    if (!data?.preSignedUrl) throw new Error('No download address');
+    return data;
+  };
+
+  const viewDocument = (item: AssignedDocument) => {
+    if (item.typeFile === FileType.URL) {
+      navigation.navigate('DigitalDocument', { item, type: false });
+    } else navigation.navigate('ViewDocumentCourseWare', { item });
+  };
+  const downloadDocument = async ({ _id }: AssignedDocument, host = DOCUMENT_STORAGE_HOST) => {
+    const signed = await sign(_id).catch(() => undefined);
+    if (signed) await saveSigned(signed, host);
+    else alertErrApi();
+  };
+  return {
+    sign,
+    viewDocument,
+    downloadDocument,
+    /** What a card's only button does. */
+    takeDocument: (item: AssignedDocument) =>
+      isHideViewDocument(item.typeFile) ? void downloadDocument(item) : viewDocument(item),
+  };
+};
