@@ -203,6 +203,7 @@ export async function buildAssets(): Promise<void> {
   for (const part of MATHJAX_MORE) copy(`mathjax/${part}`, `mathjax/${part}`);
 
   copy('@fortawesome/fontawesome-free/css/all.min.css', 'fontawesome/css/all.min.css');
+  copy('@fortawesome/fontawesome-free/css/v4-shims.min.css', 'fontawesome/css/v4-shims.min.css');
   for (const font of ['brands-400', 'regular-400', 'solid-900']) {
     copy(
       `@fortawesome/fontawesome-free/webfonts/fa-${font}.woff2`,

@@ -14,6 +14,7 @@ export type Sample = {
   mode?: object;
   isResult?: boolean;
   isLesson?: boolean;
+  isMockExam?: boolean;
   taps?: string[];
   answer?: object;
   commands?: { key: string; value?: unknown }[];
@@ -23,6 +24,8 @@ export type Pages = {
   samples: Record<string, Sample>;
   documentOf(sample: Sample): string;
   renderWaitingPage(expectsEssay?: boolean): string;
+  renderMockExamWaitingPage(expectsEssay?: boolean): string;
+  encodeExamCommand(key: string, value: unknown): string;
   encodeCommand(key: string, value?: unknown): string;
 };
 

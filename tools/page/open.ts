@@ -52,8 +52,8 @@ function start(): Promise<string> {
 const OPAQUE = "document.body.style.opacity === '1'";
 
 /** Puts the question into a page that has waited for it, as players do with the next question. */
-async function fill(page: Page, pages: Pages, text: string): Promise<string[]> {
-  const frames = await openDocument(page, pages.renderWaitingPage());
+async function fill(page: Page, waiting: string, text: string): Promise<string[]> {
+  const frames = await openDocument(page, waiting);
   await page.waitForFunction(OPAQUE);
   await page.evaluate(`takeDocument(${JSON.stringify(text)})`);
   return frames;
@@ -64,8 +64,8 @@ export async function openDocument(page: Page, text: string): Promise<string[]> 
   origin ??= start();
   const path = `/web/question-${documents.size}.html`;
   const frames: string[] = [];
-  (await prepare(page)).set(path, frames);
   documents.set(path, text);
+  (await prepare(page)).set(path, frames);
   await page.goto((await origin) + path);
   return frames;
 }
@@ -84,7 +84,9 @@ export async function openSample(
   intoWaitingPage = false,
 ): Promise<OpenedPage> {
   const text = pages.documentOf(sample);
-  const frames = await (intoWaitingPage ? fill(page, pages, text) : openDocument(page, text));
+  const wait = sample.isMockExam ? pages.renderMockExamWaitingPage : pages.renderWaitingPage;
+  const frames = await (intoWaitingPage ? fill(page, wait(), text) : openDocument(page, text));
   await page.waitForFunction(OPAQUE);
-  return { frames, send: (key, value) => tell(page, pages.encodeCommand(key, value)) };
+  const encode = sample.isMockExam ? pages.encodeExamCommand : pages.encodeCommand;
+  return { frames, send: (key, value) => tell(page, encode(key, value)) };
 }

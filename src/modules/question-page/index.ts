@@ -1,5 +1,7 @@
+export * from './contract/examMessages';
 export * from './contract/messages';
 export * from './contract/question';
+export { renderMathJaxSchoolOnline, renderMockExamWaitingPage } from './exam/question';
 export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
 export { renderHtml } from './renderHtml';
 export { renderTestResult } from './renderTestResult';

@@ -2,7 +2,7 @@ import type { AssignmentContentType, CodeOf } from '@/shared/constants/enums';
 import type { TypeAnswer } from '@/shared/constants/playerEnums';
 
 /** Which player or result screen a page is built for. */
-export const WebViewType = { Assigment: 0, School: 1, Default: 2 } as const;
+export const WebViewType = { Assigment: 0, School: 1, Default: 2, MockExam: 3 } as const;
 export type WebViewType = CodeOf<typeof WebViewType>;
 
 export type PageMode = {
@@ -11,6 +11,8 @@ export type PageMode = {
   webViewType?: WebViewType;
   /** `TypeMarking`: 3 (view only) makes the page read-only. */
   typeMarking?: number | string | null;
+  /** Of a chosen option, in a mock exam. */
+  colorAnswer?: string;
 };
 
 export type Id = number | string;

@@ -12,6 +12,21 @@ const item = (address: string, position: number, stepId: Id | undefined): Html =
     : html`<span key="${position}"><img data-stepId="${stepId}" src="${address}" alt="">${close}</span>\n`;
 };
 
+const box = (imageAnswer: DataStandard['imageAnswer'], stepId: Id | undefined): Html =>
+  html`<div class="box-image-answer image-answer" data-stepId="${stepId}">
+${imageAnswer?.map((address, position) => item(address, position, stepId))}</div>
+`;
+
+/** For the pictures of a mock exam's answer. */
+export const renderEassayPictures = (
+  imageAnswer: DataStandard['imageAnswer'],
+  stepId: Id | undefined,
+): Html => html`<div class="rect-container eassay-school">
+<button type="button" class="button-send-image choose-image"><i class="fa fa-image"></i> Thêm ảnh</button>
+<div class="desc">(*)Tối đa 18 ảnh</div>
+${box(imageAnswer, stepId)}</div>
+`;
+
 /** Buttons and box for the pictures and recordings of a school exam's essay. */
 export const renderEassayImageAnswer = (
   imageAnswer: DataStandard['imageAnswer'],
@@ -21,9 +36,7 @@ export const renderEassayImageAnswer = (
 <button type="button" class="button-send-image choose-camera"><i class="fa fa-camera"></i> Máy ảnh</button>
 <button type="button" class="button-send-audio choose-audio"><i class="fa fa-microphone icon-audio"></i> <span class="record-timer">Ghi âm</span></button>
 <div class="desc">(*)Tối đa 18 file và mỗi file không quá 10MB</div>
-<div class="box-image-answer image-answer" data-stepId="${stepId}">
-${imageAnswer?.map((address, position) => item(address, position, stepId))}</div>
-</div>
+${box(imageAnswer, stepId)}</div>
 `;
 
 /** What the pupil attached, on a result page. */

@@ -3,7 +3,7 @@ import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { type Html, html, nothing } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
 import { type DataStandard, WebViewType } from '../contract/question';
-import { renderAttached, renderEassayImageAnswer } from './attachments';
+import { renderAttached, renderEassayImageAnswer, renderEassayPictures } from './attachments';
 
 const textOf = ({ userOptionText = [] }: DataStandard): string => userOptionText.join(',');
 
@@ -18,6 +18,7 @@ export const renderEassay = (
       if (webViewType === WebViewType.School) return renderEassayExamShool(question, isResult);
       if (webViewType === WebViewType.Assigment)
         return renderEassayWithEditorAssigment(question, isResult);
+      if (webViewType === WebViewType.MockExam) return renderEassayMockExam(question);
       return renderEassayDefault(question);
     case TypeAnswer.ManyText:
       return question.assigmentContenType === AssignmentContentType.docx2025
@@ -28,11 +29,11 @@ export const renderEassay = (
   }
 };
 
-const textBox = (question: DataStandard): Html => {
+const textBox = (question: DataStandard, placeholder = 'Nhập đáp án'): Html => {
   const text = textOf(question);
   // Browsers drop a line break that opens the box.
   const start = text.startsWith('\n') && '\n';
-  return html`<textarea id="text-area" class="text-area" rows="4" style="width:100%;box-sizing:border-box" placeholder="Nhập đáp án">${start}${text}</textarea>\n`;
+  return html`<textarea id="text-area" class="text-area" rows="4" style="width:100%;box-sizing:border-box" placeholder="${placeholder}">${start}${text}</textarea>\n`;
 };
 
 export const renderEassayDefault = (question: DataStandard): Html =>
@@ -73,6 +74,14 @@ export const renderEassayExamShool = (question: DataStandard, isResult = false):
   isResult
     ? renderEassayExplain(question)
     : html`${renderEassayDefault(question)}${renderEassayImageAnswer(question.imageAnswer, question.stepId)}`;
+
+/** Pictures go beside the text, under a control of their own. */
+const renderEassayMockExam = (question: DataStandard): Html => {
+  const { typeAnswer, imageAnswer, stepId } = question;
+  const isRich = typeAnswer === TypeAnswer.NoAnswer;
+  return html`<div class="rect-container" style="margin-top:10px">${isRich ? html`<div id="editor"></div>` : textBox(question, 'Nhập câu trả lời')}</div>
+${renderEassayPictures(imageAnswer, stepId)}`;
+};
 
 export const renderEassayExplain = (
   question: DataStandard,

@@ -3,8 +3,10 @@ import { type Html, html, nothing } from '@/shared/pages/html';
 import { getRightAnswerStatus } from '@/store/players/rightAnswer';
 import { type DataStandard, WebViewType } from '../contract/question';
 
-export const isShowNumberQuestion = (webViewType?: WebViewType): boolean =>
-  webViewType !== WebViewType.School;
+const isExam = (webViewType?: WebViewType): boolean =>
+  webViewType === WebViewType.School || webViewType === WebViewType.MockExam;
+
+export const isShowNumberQuestion = (webViewType?: WebViewType): boolean => !isExam(webViewType);
 
 export const isShowWarning = isShowNumberQuestion;
 
@@ -72,6 +74,10 @@ ${isPractice ? [icon(true), icon(false)] : isResult && resultIcon(question)}${
   isShowReviewLate(webViewType, isPractice) &&
   html`<span class="bookmark-container" id="review-late" role="button" aria-label="Xem lại sau"><i class="fa fa-star" style="font-size:0.8em;color:${starColor}"></i></span>
 `
-}</div>
-`;
+}${webViewType === WebViewType.MockExam && html`<span class="seprator">|</span>\n`}</div>
+${
+  webViewType === WebViewType.MockExam &&
+  question.typeAnswer === TypeAnswer.ManyOption &&
+  html`<div class="rect-container" style="margin-bottom:10px">Trong mỗi ý ở câu dưới đây, hãy chọn đúng hoặc sai.</div>\n`
+}`;
 };

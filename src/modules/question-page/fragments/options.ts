@@ -21,7 +21,7 @@ type Texts = DataStandard['answerFreeText'];
 
 const letterOf = (position: number): string => 'ABCDEFGH'[position] ?? 'TL';
 const contentOf = ({ name, content }: OptionRecord): Html =>
-  html`<div class="option-content">${served(name || content)}</div>\n`;
+  html`<div class="option-content opcontent">${served(name || content)}</div>\n`;
 
 /** An option without any id is known by its position. */
 const rowsOf = ({ options = [] }: DataStandard): Row[] =>
@@ -63,6 +63,7 @@ export const renderOptions = (
   isResult = false,
 ): Html => {
   if (webViewType === WebViewType.School) return renderOptionsExamSchool(question, isResult);
+  if (webViewType === WebViewType.MockExam) return renderOptionsMockExam(question);
   const render = question.questionNumber ? renderOptionsPractice : renderOptionsTest;
   return render(question, question.answerFreeText, isResult);
 };
@@ -108,6 +109,16 @@ export const renderOptionsTest = (
     default:
       return nothing;
   }
+};
+
+/** Every row has its tag: the sheet shows that of the chosen one, which changes with each tap. */
+const renderOptionsMockExam = (question: DataStandard): Html => {
+  if (question.typeAnswer !== TypeAnswer.AnOption) return renderOptionsTest(question);
+  const stateOf = ({ id }: Row) => ({
+    ...chosenState(id, question.userOptionId),
+    text: 'Đáp án của bạn',
+  });
+  return list(rowsOf(question).map(row => choiceRow(row, stateOf(row))));
 };
 
 export const renderOptionsExamSchool = (question: DataStandard, isResult = false): Html => {

@@ -3,6 +3,7 @@ import { LESSONS } from '@/shared/pages/formulas';
 import { renderWebReview } from '@/shared/pages/renderWebReview';
 import type { QuestionPageCommand, ShowAnswerPayload } from '../contract/messages';
 import { type DataStandard, type PageMode, WebViewType } from '../contract/question';
+import { renderMathJaxSchoolOnline } from '../exam/question';
 import { renderHtml } from '../renderHtml';
 import { renderTestResult } from '../renderTestResult';
 
@@ -15,6 +16,8 @@ export type Sample = {
   isResult?: boolean;
   /** Its `content` is a lesson to read; there is no question. */
   isLesson?: boolean;
+  /** A question of a mock exam; its saved answer stands in the record. */
+  isMockExam?: boolean;
   /** Selectors tapped one after another, for the picture of the answered page. */
   taps?: string[];
   /** The reply to the answer check, for a third picture. */
@@ -28,9 +31,25 @@ export const TEST: PageMode = { isPractice: false, webViewType: WebViewType.Defa
 export const HOMEWORK: PageMode = { isPractice: false, webViewType: WebViewType.Assigment };
 export const SCHOOL_EXAM: PageMode = { isPractice: true, webViewType: WebViewType.School };
 
+const mockExam = (record: DataStandard, typeMarking: PageMode['typeMarking']) => {
+  const { index = 1, userOptionId, userOptionText, imageAnswer, question, content } = record;
+  return renderMathJaxSchoolOnline(
+    { ...record, typeMarking },
+    'TOAN',
+    index,
+    false,
+    question ?? content,
+    record.dataMix?.contentHtml,
+    2,
+    index,
+    { dataOptionId: userOptionId, dataOptionText: userOptionText, imageAnswer },
+  );
+};
+
 export const documentOf = (sample: Sample) => {
-  const { question, typeApp = TypeApp.Velmora, mode, isResult, isLesson } = sample;
+  const { question, typeApp = TypeApp.Velmora, mode, isResult, isLesson, isMockExam } = sample;
   if (isLesson) return renderWebReview(question.content, typeApp, LESSONS);
+  if (isMockExam) return mockExam(question, mode?.typeMarking);
   return isResult
     ? renderTestResult(question, typeApp, mode ?? {})
     : renderHtml(question, typeApp, mode ?? PRACTICE);

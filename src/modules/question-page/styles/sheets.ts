@@ -3,6 +3,7 @@ import { type ColorScheme, Colors } from '@/shared/theme/editions';
 import k12 from '../generated/styles/k12';
 import k12Corvane from '../generated/styles/k12Corvane';
 import main from '../generated/styles/main';
+import mockExam from '../generated/styles/mockExam';
 import override from '../generated/styles/override';
 import result from '../generated/styles/result';
 import { isK12 } from '../kinds';
@@ -26,5 +27,9 @@ export const getK12Style = (typeAnswer?: number): Html =>
 
 export const getK12CorvaneStyle = (typeAnswer?: number): Html =>
   isK12(typeAnswer) ? style(k12Corvane, roles(Colors.corvane)) : nothing;
+
+/** After all others. */
+export const getMockExamStyle = (colorAnswer: string = Colors.velmora.colorPrimary): Html =>
+  style(mockExam, { '--primary': colorAnswer });
 
 export const getOverideStyle = (): Html => style(override);

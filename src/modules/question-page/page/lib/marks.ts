@@ -1,4 +1,4 @@
-import { setChecked, withValue } from './answer';
+import { sendTexts, setChecked, withValue } from './answer';
 import type { Texts } from './page';
 
 /** Every row is a group of its own, answered or not: a choice must not undo the row above. */
@@ -9,6 +9,23 @@ export const fillRows = (rows: JQuery, group: string, answers: Texts): void => {
     if (answer === undefined) return;
     setChecked(radios, false);
     setChecked(withValue(radios, answer), true);
+  });
+};
+
+/** Rows with two named buttons, which also stand among other inputs. */
+export const STATEMENTS = '.numbrook-question:has([id^="numbrook-answer-"][id$="-wrong"])';
+
+/** Each row is judged right or wrong: the answer tells of all of them. */
+export const judgeRows = (rows: JQuery): void => {
+  rows.find(':radio').on('click', function () {
+    setChecked($(this).closest(rows).find(':radio'), false);
+    setChecked($(this), true);
+    sendTexts(
+      rows.toArray().map(row => {
+        const chosen = $(row).find(':radio:checked');
+        return chosen.attr('value') ?? 'null';
+      }),
+    );
   });
 };
 

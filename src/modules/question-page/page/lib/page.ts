@@ -40,6 +40,7 @@ export type KindFunctions = {
   clickNumberCal(digit: number | string): void;
   clickNumberSymbolCal(): void;
   clickDelNumberCal(): void;
+  playVideoYoutube(code: string): void;
   onclickMicro(): void;
   onclickEar(): void;
   handleCheckFailPerMission(actionType: unknown, data: unknown): void;

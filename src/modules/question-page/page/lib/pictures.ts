@@ -1,3 +1,5 @@
+import { isMockExam } from './mockExam';
+
 const tellFailure = (picture: HTMLImageElement): void => {
   // Ours are ornaments: only those of the content are missed.
   if (!picture.alt && picture.closest('.question-container, .content-explain')) {
@@ -17,8 +19,8 @@ document.addEventListener(
 export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
   pictures.each((_, picture) => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
-    // The sample services on the developer's machine have no other.
-    const secure = address?.replace(/http:(?!\/\/localhost)/, 'https:');
+    // The sample services on the developer's machine have no other. Some of a mock exam neither.
+    const secure = isMockExam ? address : address?.replace(/http:(?!\/\/localhost)/, 'https:');
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
     else if (secure && picture.complete && picture.naturalWidth === 0) tellFailure(picture);
     // Written for a wide page: where the width has to give way, a fixed height would squeeze it.

@@ -1,11 +1,13 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
 import { connect, jsPlumb, removeConnectors, repaintWhenMoved, type Side } from '../lib/connectors';
+import { isMockExam } from '../lib/mockExam';
 import { page, type Texts } from '../lib/page';
 
 declare const args: { isResult: boolean };
 
-const UPRIGHT = 42;
+/** Templates with one group above the other. */
+const UPRIGHT = isMockExam ? [33, 42, 43] : [42];
 const GREY = '#999';
 
 /** So long a pupil may still change a pick before it is joined. */
@@ -14,13 +16,18 @@ const JOIN_AFTER = 100;
 whenReady(() => {
   const view = $('.typeview-10');
   const { template, answerFreeText } = page.getAttributeData(view);
-  const anchors: Side[] = template === UPRIGHT ? ['Top', 'Bottom'] : ['Left', 'Right'];
+  const anchors: Side[] = UPRIGHT.includes(template) ? ['Top', 'Bottom'] : ['Left', 'Right'];
   const draw = (left: string, right: string) => connect(left, right, anchors, GREY);
 
   // Those of the explanation have ids of their own, by which the right answers find them.
-  const cards = view.find('.cardx').not('#explain .cardx');
+  const cards = view.find('.cardx').not('#explain .cardx, .group3 .cardx, .group4 .cardx');
   const leftCards = cards.filter((_, card) => $(card).parent().hasClass('group1'));
   const rightCards = cards.not(leftCards);
+  for (const group of [leftCards, rightCards]) {
+    group.not('[value]').each((_, card) => {
+      card.setAttribute('value', String(group.index(card) + 1));
+    });
+  }
   const idOf = (card: Element) => card.getAttribute('value') ?? '';
   for (const card of leftCards.toArray()) card.id = `left-${idOf(card)}`;
   for (const card of rightCards.toArray()) card.id = `right-${idOf(card)}`;

@@ -1,13 +1,19 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
-import { sendTexts } from '../lib/answer';
+import { savedAnswer, sendTexts } from '../lib/answer';
 import { connect, removeConnectors, repaintWhenMoved } from '../lib/connectors';
+import { isMockExam } from '../lib/mockExam';
 
 declare const args: { isResult: boolean };
 
 const COLORS = ['rgb(16, 137, 255)', '#9b269b', '#50ac30', '#bbac3c', '#c23952'];
 
+/** The templates whose lines a mock exam draws again, and how many of them. */
+const RESTORED = '.template-8, .template-42';
+const MOST_RESTORED = 3;
+
 const start = () => {
-  const question = $('.typeview-2 .question-container');
+  const view = $('.typeview-2');
+  const question = view.find('.question-container');
   const columns = [question.find('.left-pointer'), question.find('.right-pointer')] as const;
   let picks: [left?: Element, right?: Element] = [];
   let answer: string[] = [];
@@ -26,6 +32,9 @@ const start = () => {
   };
 
   columns.forEach((cards, side) => {
+    cards.each((position, card) => {
+      card.id = card.id || `pointer-${side}-${position}`;
+    });
     cards.on('click', function () {
       $(this).addClass('selected');
       picks[side] = this;
@@ -42,6 +51,13 @@ const start = () => {
     sendTexts(answer);
   });
   repaintWhenMoved();
+
+  const lines = isMockExam && view.is(RESTORED) ? savedAnswer(view).slice(0, MOST_RESTORED) : [];
+  for (const line of lines) {
+    picks = columns.map((cards, side) => cards[Number(line?.[side]) - 1]) as typeof picks;
+    join();
+  }
+  picks = [];
 };
 
 if (!args.isResult) whenReady(start);

@@ -1,6 +1,7 @@
 import { whenMoved } from '@/shared/pages/page/lib/layout';
 import { whenReady } from '@/shared/pages/page/lib/signals';
-import { sendTexts } from '../lib/answer';
+import { savedAnswer, sendTexts } from '../lib/answer';
+import { isMockExam } from '../lib/mockExam';
 import { page } from '../lib/page';
 
 declare const args: { isResult: boolean };
@@ -31,8 +32,27 @@ const follow = () =>
     picture.style.top = `${Number.parseFloat(top) + held.y + y * held.height - own.y}px`;
   });
 
+/** Some mock exams misspell the third one's name. */
+const NAMED_ZONES = '[id^="numbrook-select-"], [id^="numblrook-select-"]';
+
+const findZones = (): Element[] => {
+  const question = $('.question-container');
+  const named = isMockExam ? question.find(NAMED_ZONES).toArray() : [];
+  const numberOf = ({ id }: Element) => Number.parseInt(id.slice(id.lastIndexOf('-') + 1), 10);
+  return named.length > 0
+    ? named.sort((one, other) => numberOf(one) - numberOf(other))
+    : question.find('.dropable-number .item-less .box-dragula').toArray();
+};
+
+const findItems = (): JQuery => {
+  const lists = $('.question-container .dragula');
+  const pictures = lists.find('img');
+  return isMockExam && pictures.length === 0 ? lists.find('li') : pictures;
+};
+
 const start = () => {
-  const pictures = $('.question-container .dragula img');
+  const pictures = findItems();
+  const zones = findZones();
   pictures.each((position, picture) => {
     $(picture).attr({ tabindex: position, value: '' });
   });
@@ -48,7 +68,14 @@ const start = () => {
     },
   });
 
-  $('.question-container .dropable-number .item-less .box-dragula').each((position, zone) => {
+  if (isMockExam) {
+    savedAnswer($('.typeview-4')).forEach((number, position) => {
+      const zone = zones[Number(number) - 1];
+      if (zone) pictures.eq(position).attr('value', number).appendTo(zone);
+    });
+  }
+
+  zones.forEach((zone, position) => {
     $(zone).droppable({
       accept: (picture: JQuery) => !page.isLocked && pictures.is(picture),
       drop: (_, { draggable }) => {

@@ -1,5 +1,6 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
 import { savedAnswer, sendTexts, withValue } from '../lib/answer';
+import { isMockExam } from '../lib/mockExam';
 import { page, type Texts } from '../lib/page';
 
 declare const args: { isResult: boolean };
@@ -20,8 +21,12 @@ page.fillAnswerDragDrop8 = fillAnswerDragDrop8;
 
 whenReady(() => {
   const view = $('.typeview-8');
-  const source = view.find('.question-container #scroll-box .drop-zone');
-  const slots = view.find('.question-container .zone-container .zone-item');
+  const question = view.find('.question-container');
+  const slots = question.find(`${isMockExam ? '.center-panel' : '.zone-container'} .zone-item`);
+  const source = isMockExam
+    ? question.find('.drop-zone').not(slots.find('.drop-zone'))
+    : question.find('#scroll-box .drop-zone');
+  if (isMockExam) slots.find('.drop-zone').attr('value', position => position + 1);
   const items = source.find('.item');
   fillAnswerDragDrop8(source, slots, items, savedAnswer(view));
   if (args.isResult || items.length === 0) return;

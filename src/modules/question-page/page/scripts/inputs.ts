@@ -8,7 +8,7 @@ import {
   valuesOf,
   withValue,
 } from '../lib/answer';
-import { tickAll } from '../lib/marks';
+import { fillRows, judgeRows, STATEMENTS, tickAll } from '../lib/marks';
 import { page, type Texts } from '../lib/page';
 
 const TRUE_OR_FALSE = '1';
@@ -46,7 +46,10 @@ whenReady(() => {
   texts.on('change', () => sendTexts(valuesOf(texts)));
 
   if (view.attr('type-answer') !== TRUE_OR_FALSE) {
-    const radios = question.find(':radio');
+    const statements = question.find(STATEMENTS);
+    fillRows(statements, 'statement', []);
+    judgeRows(statements);
+    const radios = question.find(':radio').not(statements.find(':radio'));
     fillAnswerRadio(question, saved);
     radios.attr('name', GROUP).on('click', function () {
       const holders = radios.parent();

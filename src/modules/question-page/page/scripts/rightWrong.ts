@@ -1,6 +1,5 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
-import { sendTexts, setChecked } from '../lib/answer';
-import { fillRows } from '../lib/marks';
+import { fillRows, judgeRows } from '../lib/marks';
 import { page } from '../lib/page';
 
 whenReady(() => {
@@ -10,14 +9,5 @@ whenReady(() => {
   fillRows(rows, 'ans-group', userOptionText);
   fillRows(view.find('.explain .numbrook-question'), 'exp-group', answerFreeText);
 
-  rows.find(':radio').on('click', function () {
-    setChecked($(this).closest('.numbrook-question').find(':radio'), false);
-    setChecked($(this), true);
-    sendTexts(
-      rows.toArray().map(row => {
-        const chosen = $(row).find(':radio:checked');
-        return chosen.attr('value') ?? 'null';
-      }),
-    );
-  });
+  judgeRows(rows);
 });

@@ -1,4 +1,4 @@
-import { decodeCommand } from '@/shared/messages/codec';
+import { decodeCommand, splitFrame } from '@/shared/messages/codec';
 
 declare global {
   interface Window {
@@ -7,17 +7,29 @@ declare global {
   }
 }
 
-/** Calls back for every frame from the app, with its key and its value as text. */
-export const onCommand = (listener: (key: string, value: string) => void): void => {
+const onFrame = (listener: (frame: string) => void): void => {
   const receive = (event: Event) => {
     const { data, source } = event as MessageEvent;
     // Web views name no source, the browser's host is our parent. Embedded videos also post here.
     const isFromApp = !source || source === window.parent;
     if (!isFromApp || typeof data !== 'string') return;
-    const { key, value } = decodeCommand(data);
-    listener(key, value);
+    listener(data);
   };
   // iOS delivers to the window, Android to the document; neither to both.
   window.addEventListener('message', receive);
   document.addEventListener('message', receive);
 };
+
+/** Calls back for every frame from the app, with its key and its value as text. */
+export const onCommand = (listener: (key: string, value: string) => void): void =>
+  onFrame(frame => {
+    const { key, value } = decodeCommand(frame);
+    listener(key, value);
+  });
+
+/** For frames of two fields: all that stands behind the key is the value. */
+export const onPlainCommand = (listener: (key: string, value: string) => void): void =>
+  onFrame(frame => {
+    const [key = '', value = ''] = splitFrame(frame);
+    listener(key, value);
+  });
