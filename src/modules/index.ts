@@ -6,6 +6,14 @@ export { HomeWorkCamera } from './players/homework/photos/HomeWorkCamera';
 export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
 export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCorePlaying';
 export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreResult';
+export {
+  BookmarkReviewModal,
+  type BookmarkReviewModalHandle,
+} from './players/mock-exam/report/BookmarkReviewModal';
+export {
+  QuestionReportModal,
+  type QuestionReportModalHandle,
+} from './players/mock-exam/report/QuestionReportModal';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';
 export { SchoolCoreResult } from './players/school-exam/result/SchoolCoreResult';
 export { SchoolCorePlaying } from './players/school-exam/SchoolCorePlaying';

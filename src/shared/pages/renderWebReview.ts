@@ -1,7 +1,8 @@
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { page } from './document';
 import { configsMathJaxJs, type Delimiters } from './formulas';
-import { html, include, style } from './html';
+import latePictures from './generated/scripts/latePictures';
+import { html, include, script, style } from './html';
 import { served } from './soundHtml';
 
 // Invisible until the formulas are set.
@@ -22,5 +23,10 @@ export const renderWebReview = (
   page({
     styles: [style(SHEET)],
     root: html`<div id="container-fluid" class="container-fluid">${served(content)}</div>`,
-    scripts: [include('jquery.min.js'), include('MathJax.min.js'), configsMathJaxJs(delimiters)],
+    scripts: [
+      include('jquery.min.js'),
+      include('MathJax.min.js'),
+      script(latePictures),
+      configsMathJaxJs(delimiters),
+    ],
   });

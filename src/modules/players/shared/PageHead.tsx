@@ -3,12 +3,18 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } fr
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 
-type Props = { title: ReactNode; closePicture: ImageSourcePropType; onClose: () => void };
+type Props = {
+  title: ReactNode;
+  closePicture: ImageSourcePropType;
+  onClose: () => void;
+  /** Left of the title. */
+  sign?: ImageSourcePropType;
+};
 
 /** The top of a modal that fills the screen. */
-export const PageHead = ({ title, closePicture, onClose }: Props) => (
+export const PageHead = ({ title, closePicture, onClose, sign }: Props) => (
   <View style={styles.head}>
-    <View style={styles.side} />
+    <View style={styles.side}>{sign && <Image source={sign} style={styles.sign} />}</View>
     <Text role="heading" numberOfLines={2} style={styles.title}>
       {title}
     </Text>
@@ -21,5 +27,6 @@ export const PageHead = ({ title, closePicture, onClose }: Props) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
   side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  sign: { width: 26, height: 26, resizeMode: 'contain' },
   title: { flex: 1, textAlign: 'center', ...textStyle('bold', 18, COLORS.TEXT) },
 });

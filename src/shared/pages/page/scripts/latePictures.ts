@@ -1,0 +1,4 @@
+import { showLatePictures } from '../lib/latePictures';
+import { whenReady } from '../lib/signals';
+
+whenReady(() => showLatePictures(document));
