@@ -114,6 +114,10 @@ export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
 export const VIDEO_EMBED = asBase(
   process.env.EXPO_PUBLIC_VIDEO_EMBED ?? `${STAND_IN}frames/embed/`,
 );
+/** Its pictures of videos, below "vi/", such as https://img.youtube.com/ */
+export const VIDEO_THUMBNAILS = asBase(
+  process.env.EXPO_PUBLIC_VIDEO_THUMBNAILS ?? `${STAND_IN}frames/`,
+);
 /** The service's own page with a video, such as https://www.youtube.com/watch?v= */
 export const VIDEO_WATCH = process.env.EXPO_PUBLIC_VIDEO_WATCH ?? `${STAND_IN}frames/watch?v=`;
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';

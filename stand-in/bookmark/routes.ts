@@ -5,8 +5,10 @@ import {
   findProblem,
   problemsOf,
   subjectsOf,
+  videoOf,
 } from '../practice/catalogue.ts';
 import { marksOf, tasksOf } from '../practice/tasks.ts';
+import { markedTests } from './seed.ts';
 
 const PAGE = 10;
 
@@ -16,10 +18,14 @@ type Who = Pick<Context, 'db' | 'account'>;
 const markedBy = ({ db, account }: Who) =>
   db.bookmarks.get(account.userId) ?? new Map<string, Set<number>>();
 
-const markedIn = (who: Who, chapterId: string) =>
-  problemsOf(findChapter(chapterId)).flatMap(({ code }) =>
+const markedIn = (who: Who, chapterId: string) => [
+  ...problemsOf(findChapter(chapterId)).flatMap(({ code }) =>
     [...(markedBy(who).get(code) ?? [])].sort().map(number => ({ code, number })),
-  );
+  ),
+  ...(markedTests[chapterId] ?? []).flatMap(code =>
+    tasksOf(code).map(({ number }) => ({ code, number })),
+  ),
+];
 
 const knowledgeOf = (who: Who, subjectId: string) =>
   chaptersOf(subjectId, who.account.gradeId)
@@ -59,15 +65,18 @@ export const bookmarkRoutes = routes('main', {
   'GET api/bookmark/knowledge/:knowledgeId/:page': {
     handle: ({ params, ...who }) => {
       const marked = markedIn(who, params.knowledgeId);
-      const questions = marked.map(({ code, number }) => {
+      const lecture = videoOf(findChapter(params.knowledgeId));
+      const questions = marked.map(({ code, number }, place) => {
         const task = tasksOf(code)[number - 1];
+        const isOfTest = code.startsWith('KT-');
         return {
-          questionNumber: number,
+          // Its place in the bank of all questions.
+          questionNumber: 21_300 + place * 7,
           question: task?.question.question,
           options: task && marksOf(task, {}).options,
           explain: task?.explain,
-          flashcardId: params.knowledgeId,
-          flashcardVideo: '',
+          flashcardId: isOfTest ? '' : params.knowledgeId,
+          flashcardVideo: !isOfTest && place % 2 ? lecture : '',
         };
       });
       return { datas: pageOf(questions, params.page), totalQuestion: marked.length };

@@ -12,3 +12,8 @@ export const seedBookmarks = () =>
       return [userId, new Map(problems.map(({ code }) => [code, new Set([1, 3])]))];
     }),
   );
+
+/** Tests whose marked questions count to a chapter: enough for three pages. */
+export const markedTests: Record<string, string[]> = {
+  'TOAN-C9-2': [11, 12, 13, 14].map(set => `KT-TOAN-C9-${set}`),
+};

@@ -2,7 +2,7 @@
  * Pages of others that the app frames: the players of both video services, which tell what they were
  * asked for and talk to the page around them, and the online viewer of documents.
  */
-import { html } from '../core/reply.ts';
+import { html, redirect } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 import { escapeHtml, webPage } from '../web-app/page.ts';
 
@@ -57,6 +57,10 @@ const player = (service: 'YouTube' | 'Vimeo', video: string, query: URLSearchPar
   );
 
 export const frameRoutes = routes('frames', {
+  'GET vi/:id/maxresdefault.jpg': {
+    ...open,
+    handle: ({ params }) => redirect(`/storage/learning/${params.id}.png`),
+  },
   'GET embed/:id': {
     ...open,
     handle: ({ params, query }) => player('YouTube', params.id, query),

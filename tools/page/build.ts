@@ -12,7 +12,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
-import { type BuildOptions, build } from 'esbuild';
+import { type BuildOptions, build, transform } from 'esbuild';
 import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 
@@ -25,7 +25,11 @@ const FOLDERS = ['src/shared/pages', 'src/modules/question-page', 'src/component
 );
 type Folder = (typeof FOLDERS)[number];
 
+/** Web views of the oldest phones that we serve. */
+const OLD = { target: ['chrome67', 'safari13', 'ios13'] };
+
 const options: BuildOptions = {
+  ...OLD,
   bundle: true,
   write: false,
   minify: true,
@@ -33,8 +37,6 @@ const options: BuildOptions = {
   format: 'esm',
   charset: 'utf8',
   platform: 'browser',
-  // Web views of the oldest phones that we serve.
-  target: ['chrome67', 'safari13', 'ios13'],
   // Those all have it; Safari's old faults with it concern forms that we don't write.
   supported: { destructuring: true },
   external: ['*.svg', '*.png', '*.woff2'],
@@ -60,6 +62,17 @@ function put(file: string, text: string) {
 
 const note = '// Built by tools/page/build.ts.\n';
 
+/**
+ * Several templates may stand on one page: whatever a template's sheet says without naming it counts
+ * inside that template alone.
+ */
+async function within(template: string, sheet: string): Promise<string> {
+  const root = `.${template}`;
+  const { code } = await transform(`${root}{${sheet}}`, { ...OLD, loader: 'css', minify: true });
+  // The template and the class of every question stand on one element.
+  return code.trim().replaceAll(`${root} ${root}`, root).replaceAll(`${root} .app-container`, root);
+}
+
 /** Resolves to the module's name, also when its source is at fault. */
 async function buildOne(
   { source, target }: Folder,
@@ -72,7 +85,9 @@ async function buildOne(
       tsconfig: join(source, 'tsconfig.json'),
       entryPoints: [join(source, entry)],
     });
-    const text = outputFiles?.[0]?.text.trim() ?? '';
+    const built = outputFiles?.[0]?.text.trim() ?? '';
+    const [, template] = /^styles\/kids\/(.+)$/.exec(module) ?? [];
+    const text = template ? await within(template.replace('template', 'template-'), built) : built;
     put(join(target, `${module}.ts`), `${note}export default ${JSON.stringify(text)};\n`);
     return { module, isSound: true };
   } catch {

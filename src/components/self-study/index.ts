@@ -1,3 +1,6 @@
+export { BookMarkSubjectScreen } from './bookmarks/BookMarkSubjectScreen';
+export { BookmarkPlayingScreen } from './bookmarks/BookmarkPlayingScreen';
+export { BookmarkProblemScreen } from './bookmarks/BookmarkProblemScreen';
 export { CompetitionTestList } from './competition/CompetitionTestList';
 export { GroupGameScreen } from './games/GroupGameScreen';
 export { LectureDetail } from './lectures/LectureDetail';

@@ -2,6 +2,12 @@ export * from './contract/examMessages';
 export * from './contract/messages';
 export * from './contract/question';
 export { renderMathJaxSchoolOnline, renderMockExamWaitingPage } from './exam/question';
+export { questionsOf, renderHtmlExamOnlineResult } from './exam/renderHtmlExamOnlineResult';
+export {
+  BOOKMARKS_A_PAGE,
+  renderBookmarks,
+  renderListBookmark,
+} from './exam/renderListBookmark';
 export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
 export { renderHtml } from './renderHtml';
 export { renderTestResult } from './renderTestResult';

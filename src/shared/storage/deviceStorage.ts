@@ -22,6 +22,7 @@ export const DEVICE_KEYS = {
   firstTimeLogin: '@firstTimeLogin',
   birthdaySeen: '@isBirthDay',
   clockCorrection: '@clock_correction',
+  rateApp: 'RateAppVelmora',
   unsentAnswers: '@unsentAnswers+',
   unsentPhotos: '@unsentPhotos+',
 } as const;
@@ -115,6 +116,10 @@ export const deviceStorage = {
   /** Milliseconds between the device's clock and the server's. */
   saveClockCorrection: setter(DEVICE_KEYS.clockCorrection),
   getClockCorrection: getter(DEVICE_KEYS.clockCorrection),
+
+  /** "nonShowRating" once the pupil has rated the app, or wants no more of it. */
+  saveRateApp: setter(DEVICE_KEYS.rateApp),
+  getRateApp: getter(DEVICE_KEYS.rateApp),
 
   saveUserPost: setter(DEVICE_KEYS.userPost),
   saveAvatar: setter(DEVICE_KEYS.avatar),

@@ -1,6 +1,8 @@
 import { EXAM_ANSWER_BUCKET, URLMOCKEXAM } from '@/shared/settings';
 import { address } from '../http/address';
 import { authed } from '../http/endpoints';
+import { fetchTimeout, readJson } from '../http/transports';
+import type { MockExamDoneFile } from './types';
 
 type Id = string | number;
 
@@ -18,3 +20,7 @@ export const contestFilesApi = {
     { requiresAuth: false },
   ),
 };
+
+/** The graded result of an attempt, from object storage: no token goes there. */
+export const getDoneFile = async (testId: string, logId: string): Promise<MockExamDoneFile> =>
+  readJson(await fetchTimeout(address`${URLMOCKEXAM}${testId}/done/${logId}.json`));

@@ -1,4 +1,7 @@
 import {
+  BookMarkSubjectScreen,
+  BookmarkPlayingScreen,
+  BookmarkProblemScreen,
   BookScreen,
   CompetitionTestList,
   CourseListScreen,
@@ -17,7 +20,13 @@ import {
   VideoAndTheoryPlayer,
   VideoSubjectsScreen,
 } from '@/components/self-study';
-import { PracticeCorePlaying, TestCorePlaying, TestCoreResult, VideoLessonCore } from '@/modules';
+import {
+  ExamOnlineResult,
+  PracticeCorePlaying,
+  TestCorePlaying,
+  TestCoreResult,
+  VideoLessonCore,
+} from '@/modules';
 import { LockedScreenOptions, type RouteGroup } from '@/shared/navigation/options';
 import type { SelfLearningRoutes } from '@/shared/navigation/routes';
 
@@ -45,12 +54,12 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   ExamOnline: {},
   ExamOnlineProblem: {},
   ExamOnlinePlaying: { options },
-  ExamOnlineResult: {},
+  ExamOnlineResult: { getComponent: () => ExamOnlineResult },
   Laboratory: { options },
   LaboratoryPlaying: { options },
-  Bookmarks: {},
-  BookmarkProblem: {},
-  BookmarkPlaying: {},
+  Bookmarks: { getComponent: () => BookMarkSubjectScreen },
+  BookmarkProblem: { getComponent: () => BookmarkProblemScreen },
+  BookmarkPlaying: { getComponent: () => BookmarkPlayingScreen },
   GroupGameScreen: { getComponent: () => GroupGameScreen },
   PracticeCorePlaying: { getComponent: () => PracticeCorePlaying, options },
   TestCorePlaying: { getComponent: () => TestCorePlaying, options },

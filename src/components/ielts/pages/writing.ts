@@ -1,8 +1,8 @@
+import { essayHtml } from '@/shared/pages/essay';
 import { html, style } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
 import type { IeltsWrittenQuestion } from '@/store/ielts-practice/types';
 import { ieltsDocument, sheet, stepHeader } from './document';
-import { essayHtml } from './essay';
 import writing from './generated/styles/writing';
 
 const styles = () => [sheet('bootstrap.min.css'), sheet('numbrook.css'), style(writing)];

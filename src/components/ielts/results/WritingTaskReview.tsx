@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { essayHtml } from '@/shared/pages/essay';
 import { COLORS } from '@/shared/theme/colors';
 import { Platform, RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { HtmlView } from '@/shared/widgets/HtmlView';
 import type { IeltsSectionResult } from '@/store/ielts-practice/types';
-import { essayHtml } from '../pages/essay';
 import { bandText } from './bands';
 
 /** A teacher's bands and comments, with the essays that they are about. */

@@ -5,6 +5,7 @@ import k12Corvane from '../generated/styles/k12Corvane';
 import main from '../generated/styles/main';
 import mockExam from '../generated/styles/mockExam';
 import override from '../generated/styles/override';
+import questionList from '../generated/styles/questionList';
 import result from '../generated/styles/result';
 import { isK12 } from '../kinds';
 import { pictures } from './pictures';
@@ -31,5 +32,8 @@ export const getK12CorvaneStyle = (typeAnswer?: number): Html =>
 /** After all others. */
 export const getMockExamStyle = (colorAnswer: string = Colors.velmora.colorPrimary): Html =>
   style(mockExam, { '--primary': colorAnswer });
+
+/** Lists of questions to read again, after all others. */
+export const getListStyle = (): Html => style(questionList);
 
 export const getOverideStyle = (): Html => style(override);

@@ -1,10 +1,29 @@
+import type { Delimiters } from '../../formulas';
+
 /** MathJax 2, as far as we use it. The library may be missing: a page must work without. */
 type Hub = {
   Config(options: object): void;
   Queue(...steps: (unknown[] | (() => void))[]): void;
 };
 
-export const hub = (): Hub | undefined => (window as { MathJax?: { Hub?: Hub } }).MathJax?.Hub;
+const hub = (): Hub | undefined => (window as { MathJax?: { Hub?: Hub } }).MathJax?.Hub;
+
+/**
+ * To be called at once: any later, the library would set \[…\] as a display formula. It begins with
+ * the whole page, unless the page sets its parts itself.
+ */
+export const configure = (delimiters: Delimiters, isInParts = false): void =>
+  hub()?.Config({
+    processSectionDelay: 0,
+    processUpdateDelay: 0,
+    'fast-preview': { disabled: true },
+    showMathMenu: false,
+    messageStyle: 'none',
+    skipStartupTypeset: isInParts,
+    jax: ['input/TeX', 'output/HTML-CSS'],
+    'HTML-CSS': { imageFont: null, mtextFontInherit: true },
+    tex2jax: { preview: 'none', processEscapes: false, ...delimiters },
+  });
 
 /** Sets the formulas of the elements, or of the whole page. */
 export const typeset = (elements?: Element[], done?: () => void): void => {

@@ -2,7 +2,7 @@ import type { Delimiters } from '../../formulas';
 import { fetchIcons } from '../lib/icons';
 import { tellMoved } from '../lib/layout';
 import { tellShown, whenReady } from '../lib/signals';
-import { hub, typeset } from '../lib/typeset';
+import { configure, typeset } from '../lib/typeset';
 
 declare const args: { delimiters: Delimiters };
 
@@ -17,22 +17,7 @@ for (const unwanted of ['contextmenu', 'submit', 'reset']) {
   document.addEventListener(unwanted, event => event.preventDefault());
 }
 
-// At once: configured any later, the library would set \[…\] as a display formula.
-hub()?.Config({
-  processSectionDelay: 0,
-  processUpdateDelay: 0,
-  'fast-preview': { disabled: true },
-  showMathMenu: false,
-  messageStyle: 'none',
-  skipStartupTypeset: false,
-  jax: ['input/TeX', 'output/HTML-CSS'],
-  'HTML-CSS': { imageFont: null, mtextFontInherit: true },
-  tex2jax: {
-    preview: 'none',
-    processEscapes: false,
-    ...args.delimiters,
-  },
-});
+configure(args.delimiters);
 
 let isShown = false;
 const show = () => {

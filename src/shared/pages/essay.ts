@@ -1,5 +1,5 @@
-import { type Html, html, raw } from '@/shared/pages/html';
 import { type HtmlNode, parseHtml } from '@/shared/widgets/html/parse';
+import { type Html, html, raw } from './html';
 
 /** Editors wrap whatever they hold in one of these. */
 const EDITED = /<(p|h[1-6]|ul|ol|blockquote|figure|div)(\s[^>]*)?>/i;

@@ -1,0 +1,177 @@
+import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { essayHtml } from '@/shared/pages/essay';
+import { type Html, html, include, nothing, script } from '@/shared/pages/html';
+import { served } from '@/shared/pages/soundHtml';
+import { VIDEO_THUMBNAILS } from '@/shared/settings';
+import type { MockExamDoneFile, MockExamDoneQuestion } from '@/store/mock-exam/types';
+import { asList } from '@/store/request/slice';
+import { encodeExamEvent } from '../contract/examMessages';
+import { listAttribute } from '../document';
+import { renderChoices, renderMark } from '../fragments/trueFalse';
+import markedAnswers from '../generated/scripts/markedAnswers';
+import { isKids } from '../kinds';
+import { commonStyle, getTemplate } from '../styles/kids';
+import {
+  explanation,
+  head,
+  leadingButton,
+  letterOf,
+  listPage,
+  type Mark,
+  optionRow,
+  section,
+  UNSET,
+} from './list';
+
+type Entry = NonNullable<MockExamDoneFile['data']>[number];
+type Material = NonNullable<Entry['dataMaterial']>;
+type Question = MockExamDoneQuestion;
+
+/** Files give codes as number or text. */
+const GROUP = 1;
+const isGroup = ({ typeData }: Entry): boolean => Number(typeData) === GROUP;
+
+const isSet = (value: string | null | undefined): value is string => Boolean(value);
+
+const sound = (address: string | undefined): Html =>
+  isSet(address)
+    ? html`<div class="sound"><audio controls><source src="${address}" type="audio/mpeg">Your browser does not support the audio element.</audio></div>\n`
+    : nothing;
+
+const video = (code: string): Html =>
+  html`<div class="video">Video Youtube:
+<img src="${VIDEO_THUMBNAILS}vi/${code}/maxresdefault.jpg" alt="Video" role="button" data-frame="${encodeExamEvent('playVideoYoutube', code)}"></div>
+`;
+
+const material = ({ payload, contentHtml, urlMedia, codeYoutube }: Material): Html =>
+  html`<div class="q_material question-kids-container ${UNSET}">${served(payload || contentHtml)}</div>
+${sound(urlMedia)}${isSet(codeYoutube) && video(codeYoutube)}`;
+
+const markIcon = ({ rightAnswer, userOptionId, userTextAnswer }: Question): Html => {
+  const isAnswered = asList(userOptionId).length > 0 || (userTextAnswer ?? undefined) !== undefined;
+  const [icon, color, name] =
+    rightAnswer === true
+      ? ['check', '#4CAF79', 'Đúng']
+      : isAnswered
+        ? ['close', '#D9534F', 'Sai']
+        : ['question', '#f1c05b', 'Chưa trả lời'];
+  return html` <i class="fa fa-${icon}" style="color:${color}" role="img" aria-label="${name}"></i> `;
+};
+
+const choices = ({ options, answerOptionId }: Question): Html[] => {
+  const right = asList(answerOptionId).map(String);
+  const markOf = (id: string, isChosen?: boolean): Mark =>
+    right.includes(id) ? 'correct' : isChosen ? 'wrong' : undefined;
+  return asList(options).map(({ idOption, content, userSelected }, position) =>
+    optionRow(position, content, markOf(String(idOption), userSelected)),
+  );
+};
+
+const statements = (question: Question): Html[] => {
+  const { options, stepId, userOptionText, answerFreeText } = question;
+  return asList(options).map(({ idOption, content }, position) => {
+    // An unanswered row is a wrong one, unless nobody says what would be right.
+    const mark =
+      answerFreeText && renderMark(position, [...(userOptionText ?? []), null], answerFreeText);
+    return html`<div class="option-container">
+<span>${letterOf(position).toLowerCase()})&nbsp;</span>
+<div class="option-content opcontent">${served(content)}</div>
+${renderChoices(`${idOption}-${stepId}`, userOptionText?.[position])}${mark}</div>
+`;
+  });
+};
+
+const optionsOf = (question: Question, isInGroup: boolean): Html[] => {
+  const typeAnswer = Number(question.typeAnswer);
+  if (typeAnswer === TypeAnswer.AnOption) return choices(question);
+  if (typeAnswer !== TypeAnswer.ManyOption) return [];
+  return isInGroup ? choices(question) : statements(question);
+};
+
+const written = ({ typeAnswer, userTextAnswer, userOptionText }: Question): Html => {
+  const kind = Number(typeAnswer);
+  if (kind !== TypeAnswer.TextOption && kind !== TypeAnswer.NoAnswer) return nothing;
+  const text = userTextAnswer || userOptionText?.join(',') || '';
+  const isMissing = !userTextAnswer && !userOptionText;
+  const answer = isMissing
+    ? 'Không có câu trả lời'
+    : kind === TypeAnswer.NoAnswer
+      ? essayHtml(text)
+      : text;
+  return section('Đáp án của bạn', html`<div class="box">${answer}</div>\n`);
+};
+
+const photo = (address: string, kind: string): Html =>
+  html`<img class="${kind}" src="${address}" alt="Ảnh bài làm" role="button" data-frame="${encodeExamEvent('postImage', address)}">`;
+
+/**
+ * Its template has a look and inputs of its own. A script puts the answers in, which it finds in
+ * these attributes.
+ */
+const kidsBlock = ({ template, userOptionText, answerFreeText }: Question): Html =>
+  html`class="question-block template-default template-${template}" template="${template}" user-option-text='${listAttribute(userOptionText ?? [])}' answer-free-text='${listAttribute(answerFreeText ?? [])}'`;
+
+const block = (question: Question, isInGroup: boolean): Html => {
+  const { stepIndex, numberQuestion, flashcardId, stepId } = question;
+  const { contentNoteTeacher, contentMedia, reasonText, reasonImage } = question;
+  const photos = asList(question.imageAnswer);
+  const explain = question.explain || question.explainQuestion;
+  const options = optionsOf(question, isInGroup);
+  const kind = isKids(question.typeAnswer)
+    ? kidsBlock(question)
+    : html`class="question-block template-default"`;
+  return html`<div ${kind} data-number="${numberQuestion}">
+${head({ place: stepIndex + 1, number: numberQuestion, after: markIcon(question) })}${!isInGroup && sound(contentMedia)}<div class="container-fluid question-kids-container ${UNSET}">
+<div class="text question-text">${served(question.content || question.question)}</div>
+${isInGroup && options}${written(question)}<div class="answer">
+${isSet(contentNoteTeacher) && section('Nhận xét của giáo viên', html`<div class="box">${served(contentNoteTeacher)}</div>\n`, 'red')}${
+  photos.length > 0 &&
+  section(
+    'Ảnh đã tải lên',
+    html`<div class="photos">${photos.map(address => photo(address, 'photo'))}</div>\n`,
+  )
+}</div>
+${!isInGroup && options}<div class="answer">
+${
+  isSet(explain) &&
+  explanation(explain, [
+    isSet(flashcardId) &&
+      flashcardId !== 'null' &&
+      leadingButton(
+        'concept',
+        'refresh',
+        'Xem lại khái niệm',
+        encodeExamEvent('reviewResult', flashcardId, stepId),
+      ),
+  ])
+}${isSet(reasonText) && section('Giải thích của học sinh', html`<div class="text">${essayHtml(reasonText)}</div>\n`)}${isSet(reasonImage) && section('Ảnh chụp giải thích của học sinh', photo(reasonImage, 'reason'))}</div>
+</div>
+</div>
+`;
+};
+
+export const questionsOf = (entry: Entry): Question[] =>
+  isGroup(entry) ? asList(entry.dataMaterial?.data) : asList([entry.dataStandard]);
+
+/** Templates whose answers are lines between cards. */
+const JOINED = [8, 40, 41, 42];
+
+/** A graded test: all its questions with the pupil's answers and the right ones, to be read. */
+export const renderHtmlExamOnlineResult = (items: MockExamDoneFile['data']): string => {
+  const entries = asList(items);
+  const kids = entries.flatMap(questionsOf).filter(({ typeAnswer }) => isKids(typeAnswer));
+  const templates = [...new Set(kids.map(({ template }) => Number(template)))];
+  return listPage({
+    styles: kids.length > 0 ? [commonStyle(), ...templates.map(getTemplate)] : [],
+    questions: entries.map(entry => {
+      const blocks = questionsOf(entry).map(question => block(question, isGroup(entry)));
+      return isGroup(entry)
+        ? html`${material(entry.dataMaterial ?? {})}${blocks}`
+        : html`${blocks}`;
+    }),
+    scripts: [
+      ...(templates.some(template => JOINED.includes(template)) ? [include('jsplumb.min.js')] : []),
+      ...(kids.length > 0 ? [script(markedAnswers)] : []),
+    ],
+  });
+};
