@@ -166,7 +166,7 @@ export const playingRoutes = [
         numberQuestion: 'id?',
         subjectId: 'string?',
       },
-      handle: () => ({ status: 200, msg: 'Cảm ơn bạn đã báo lỗi' }),
+      handle: () => ({ status: 200, msg: 'OK' }),
     },
   }),
   ...routes('storage', {

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   clock: {
     position: 'absolute',
     bottom: 0,
-    left: 16,
+    left: 64,
     width: 120,
     height: 120,
     resizeMode: 'contain',
