@@ -59,7 +59,7 @@ test('from the shelf to the last marked question, its theory, a report and a lec
   });
 
   await inPage(page, 'Xem bài giảng').first().click();
-  await expectSeen(page.getByRole('heading', { name: 'Hàm số', exact: false }).first());
+  await expectSeen(page.getByRole('heading', { name: /^Hệ hai phương trình/ }).first());
 });
 
 test('on a bad line nothing is shown twice, left out or taken for something else', async ({

@@ -1,7 +1,8 @@
 /**
  * `npm run bench`: what a pupil waits for, on a processor four times slower than this one. A
  * question is opened, or put into a page that has waited for it; both are told as multiples of the
- * same text on a page without any script. So are a page of theory and one with all questions of an IELTS recording.
+ * same text on a page without any script. So are a page of theory, one with all questions of an IELTS
+ * recording and a graded test.
  */
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -24,6 +25,8 @@ const KINDS = [
   // Always opened: its formulas are written otherwise than in the page that waits.
   { name: 'page of theory', sample: 'theory', goals: [4] },
   { name: 'IELTS listening', sample: 'listening', goals: [2] },
+  // Its first screen: the rest is set while the pupil reads.
+  { name: 'graded test', sample: 'graded', goals: [4] },
 ];
 /** Milliseconds from the app's word until an IELTS page moves. */
 const SCROLL_GOAL = 100;
@@ -93,13 +96,28 @@ pages.samples.theory = {
 const { list } = await loadBuilders<{
   list: { listening: { htmlRenderContent(steps: unknown): string } };
 }>('src/components/ielts/pages/samples.ts');
-const steps = practiceOf('LT-1-1')[0]?.dataMaterial?.data;
+const { renderHtmlExamOnlineResult } = await loadBuilders<{
+  renderHtmlExamOnlineResult(entries: unknown[]): string;
+}>('src/modules/question-page/samples/lists.ts');
+/** 50 questions with 300 formulas. */
+const graded = Array.from({ length: 50 }, (_, place) => ({
+  dataStandard: {
+    ...{ stepIndex: place, numberQuestion: 900 + place, typeAnswer: 0, rightAnswer: true },
+    content: `<p>Nghiệm của $x^2 - ${place}x + \\frac{${place}}{2} = 0$ là:</p>`,
+    options: ['1', '2', '3', '5'].map(root => ({ content: `$\\sqrt{${root}${place}}$` })),
+    explain: `<p>Ta có $\\Delta = ${place}^2 - 4$.</p>`,
+  },
+}));
+const lists: Record<string, string> = {
+  listening: list.listening.htmlRenderContent(practiceOf('LT-1-1')[0]?.dataMaterial?.data),
+  graded: renderHtmlExamOnlineResult(graded),
+};
 const documents = new Map<string, string>();
 const channel = '<script>window.ReactNativeWebView={postMessage(){}}</script>';
 const withChannel = (text: string) => text.replace('<head>', `<head>${channel}`);
 for (const { sample } of KINDS) {
   const question = pages.samples[sample];
-  const whole = question ? pages.documentOf(question) : list.listening.htmlRenderContent(steps);
+  const whole = question ? pages.documentOf(question) : (lists[sample] ?? '');
   const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
   documents.set(`/web/${sample}`, withChannel(whole));
   const isEssay = whole.includes('id="editor"');
@@ -132,7 +150,8 @@ for (let round = -1; round < ROUNDS; round += 1) {
     const answer = question?.answer;
     const [whole, shown] = await open(browser, `${origin}/${sample}`, async page => {
       const time = await opened(page);
-      if (!question && round >= 0) scrolls.push(await page.evaluate("scrolled('scrollToIndex-9')"));
+      if (sample === 'listening' && round >= 0)
+        scrolls.push(await page.evaluate("scrolled('scrollToIndex-9')"));
       if (!answer) return [time];
       const frame = JSON.stringify(pages.encodeCommand('ShowAnswer', answer));
       return [time, await page.evaluate<number>(`answered(${frame})`)];

@@ -10,6 +10,10 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
+jest.mock('@/platform/device-info', () => ({
+  ...jest.requireActual('@/platform/device-info'),
+  platformName: 'android',
+}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/store-rating', () => ({ askForRating: jest.fn(async () => undefined) }));
 
