@@ -10,6 +10,8 @@ import { textStyle } from '@/shared/theme/text';
 import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
 
 const HEIGHT = WINDOW.width * 0.4;
+/** On narrow phones it would reach up to the title. */
+const CLOCK = Math.min(120, HEIGHT - 44);
 
 const BookmarkForeground = () => {
   const { top } = useSafeAreaInsets();
@@ -68,8 +70,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     left: 64,
-    width: 120,
-    height: 120,
+    width: CLOCK,
+    height: CLOCK,
     resizeMode: 'contain',
   },
   girl: { position: 'absolute', right: 16, bottom: 0 },
