@@ -14,8 +14,10 @@ export type Picture = {
   uri: string;
   width: number;
   height: number;
-  /** Where the system tells it. */
+  /** These three where the system tells them. */
   mimeType?: string;
+  fileName?: string | null;
+  fileSize?: number;
 };
 
 // iPhones can only crop to a square, which would cut a page of answers off.
@@ -39,6 +41,12 @@ export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> 
   const picture = assets?.[0];
   if (!picture) throw Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
   return picture;
+};
+
+/** One whole photo of the library; iPhones make a JPEG of their own kind. None when the user cancels. */
+export const pickPhoto = async (): Promise<Picture | undefined> => {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 });
+  return assets?.[0];
 };
 
 /** A JPEG copy without the photo's metadata; the height follows from the width. */

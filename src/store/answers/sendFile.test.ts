@@ -4,6 +4,9 @@ import { withStandIn } from '../testing/standIn';
 import { type FileToSend, sendFile } from './sendFile';
 import { askWorldTime } from './worldTime';
 
+const mockPut = jest.fn();
+jest.mock('@/platform/uploads', () => ({ putFile: (upload: object) => mockPut(upload) }));
+
 const world = withStandIn();
 const path = '/storage/photos/*';
 
@@ -15,10 +18,8 @@ const ask = jest.fn(async () => {
 });
 beforeEach(() => ask.mockClear());
 
-const photo = (text: string): FileToSend => ({
-  type: 'image/jpeg',
-  read: async () => new Blob([text]),
-});
+const photo = (text: string) =>
+  ({ type: 'image/jpeg', read: async () => new Blob([text]) }) satisfies FileToSend;
 const storedAt = (key = '') => world.server.db.files.get(key)?.bytes.toString();
 
 test.each([
@@ -55,6 +56,20 @@ test('neither a refused address nor an unreadable file counts as sent', async ()
   await expect(sendFile(file, { ask })).rejects.toThrow('uriToBlob failed');
   expect(storedAt(await sendFile(file, { ask }))).toBe('x');
   await expect(sendFile(photo(''), { ask })).rejects.toThrow('The file is empty');
+});
+
+test('a film goes straight from the device, as the type that its address was signed for', async () => {
+  const film: FileToSend = { type: 'video/mp4', address: 'file:///film.mp4' };
+  const signed = { preSignedUrl: 'https://kho.test/put', urlFile: 'film', contentType: 'video/x' };
+  mockPut.mockRejectedValueOnce(new Error('gone')).mockResolvedValue(200);
+  await expect(sendFile(film, { ask: async () => signed })).rejects.toThrow('gone');
+  expect(await sendFile(film, { ask: async () => signed })).toBe('film');
+  expect(mockPut).toHaveBeenLastCalledWith({
+    file: film.address,
+    to: signed.preSignedUrl,
+    headers: { 'Content-Type': 'video/x' },
+    timeout: expect.any(Number),
+  });
 });
 
 test('results belong to the capture that began them, whichever ends first', async () => {

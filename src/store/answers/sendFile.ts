@@ -1,13 +1,21 @@
+import { putFile } from '@/platform/uploads';
 import { putBytes } from '../http/storage';
 import type { PresignedUpload } from '../school-online/types';
 
 /** One capture or picked file. The same record is the same file, however often it is sent. */
-export interface FileToSend {
+export type FileToSend = {
   /** Of the bytes, such as "image/jpeg"; the storage may have signed the address for it. */
   type: string;
-  /** Reads the bytes; files on phones come by `getBlob`. */
-  read: () => Promise<Blob>;
-}
+} & (
+  | {
+      /** Reads the bytes; files on phones come by `getBlob`. */
+      read: () => Promise<Blob>;
+    }
+  | {
+      /** On this device. The file is never read into memory: films are too large. */
+      address: string;
+    }
+);
 
 interface Road {
   /** Asks for an upload address, anew for each try: they run out. */
@@ -20,14 +28,25 @@ interface Road {
   timeout?: number;
 }
 
-const send = async (file: FileToSend, { ask, wait = 0, headers, timeout = 120_000 }: Road) => {
+type Put = (address: string, type: string) => Promise<number>;
+
+const open = async (file: FileToSend, { headers, timeout = 120_000 }: Road): Promise<Put> => {
+  if ('address' in file) {
+    return (to, type) =>
+      putFile({ file: file.address, to, headers: { 'Content-Type': type, ...headers }, timeout });
+  }
   const bytes = await file.read();
   // The system may have thrown the file away, and the storage would take nothing for a photo.
   if (bytes.size === 0) throw new Error('The file is empty');
-  const { preSignedUrl, urlFile } = (await ask()) || {};
+  return async (to, type) => (await putBytes(to, bytes, type, { headers, timeout })).status;
+};
+
+const send = async (file: FileToSend, road: Road) => {
+  const put = await open(file, road);
+  const { preSignedUrl, urlFile, contentType = file.type } = (await road.ask()) || {};
   if (!preSignedUrl || !urlFile) throw new Error('No upload address');
-  if (wait) await new Promise(resolve => setTimeout(resolve, wait));
-  const { status } = await putBytes(preSignedUrl, bytes, file.type, { headers, timeout });
+  if (road.wait) await new Promise(resolve => setTimeout(resolve, road.wait));
+  const status = await put(preSignedUrl, contentType);
   // No other is a proof that the file is stored, not even 201 or 204.
   if (status !== 200) throw new Error(`Error with status ${status}`);
   return urlFile;

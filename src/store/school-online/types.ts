@@ -153,6 +153,8 @@ export type AssignmentResultDetail = Partial<ApiResponse<AssignmentResult>>;
 export interface PresignedUpload {
   preSignedUrl: string;
   urlFile: string;
+  /** The type that the address was signed for, where the service chooses it. */
+  contentType?: string;
 }
 
 export interface UploadRequest {

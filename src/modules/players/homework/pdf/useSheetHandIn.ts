@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
@@ -10,7 +11,6 @@ import { getVersionName } from '@/store/http/headers';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
 import { actionSubmitV2Assignment } from '@/store/school-online/slice';
-import { useHandIn } from '../shared/useHandIn';
 import type { Form } from './forms';
 import type { useSheetAnswers } from './useSheetAnswers';
 import type { useSheetLoad } from './useSheetLoad';

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openResult } from '@/components/common/assignments/resultRoutes';
+import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { readClaims } from '@/shared/account/claims';
 import { alertErrApi } from '@/shared/alerts';
@@ -18,10 +19,9 @@ import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { submitV2Assignment } from '@/store/school-online/api';
 import { PlayerHeader } from '../shared/PlayerHeader';
-import { useHandIn } from '../shared/useHandIn';
 import { AnswerSheet } from './AnswerSheet';
 import { PictureHomeworkPauseModal } from './PictureHomeworkPauseModal';
 import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
@@ -37,16 +37,13 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
-  const newestToken = useRef(token);
-  useEffect(() => {
-    if (token) newestToken.current = token;
-  }, [token]);
+  const senderToken = useSenderToken();
 
   const { state, data, reload } = useLoaded(assignId, async id => {
     const doing = await loadPhotoHomework(id, token);
     noteServerTime(doing.timeServer);
     const { userId } = readClaims(token);
-    const answers = await openPhotoAnswers(doing, { userId, token: () => newestToken.current });
+    const answers = await openPhotoAnswers(doing, { userId, token: senderToken });
     return { doing, answers };
   });
   const doing = data?.doing;
@@ -63,9 +60,9 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   useBackButton(() => {});
   useEffect(
     () => () => {
-      dispatch(getHomeWorkRequest({ token: newestToken.current, size: 20 }));
+      dispatch(getHomeWorkRequest({ token: senderToken(), size: 20 }));
     },
-    [dispatch],
+    [dispatch, senderToken],
   );
 
   const leave = () => {
@@ -92,9 +89,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     setSubmitting(true);
     try {
       if (!(await answers.settle())) return;
-      const problem = await handIn(() =>
-        submitV2Assignment({ token: newestToken.current, assignId }),
-      );
+      const problem = await handIn(() => submitV2Assignment({ token: senderToken(), assignId }));
       if (!problem) data.answers.forget();
       if (!navigation.isFocused()) return;
       setPaused(false);

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { onAppStateChange } from '@/platform/app-state';
 import { appVersionName, platformName } from '@/platform/device-info';
 import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
@@ -18,7 +19,6 @@ import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
 import type { TimeViewHandle } from '../../shared/TimeView';
 import { useOpening } from '../../shared/useOpening';
-import { useHandIn } from '../shared/useHandIn';
 import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ResultLater } from '@/components/common/assignments/ResultLater';
 import { useMayViewResult } from '@/components/common/assignments/viewRule';
 import { showAlert } from '@/platform/alert';
 import type { PdfHandle } from '@/platform/pdf-view';
@@ -17,7 +18,6 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { AssignmentResult } from '@/store/school-online/types';
 import { HomeworkPdf } from '../../shared/HomeworkPdf';
 import { countsOf, type Figure, paceOf } from './figures';
-import { ResultLater } from './ResultLater';
 import { ResultQrCode } from './ResultQrCode';
 import { StudentAnswerList } from './StudentAnswerList';
 import { TopButton } from './TopButton';

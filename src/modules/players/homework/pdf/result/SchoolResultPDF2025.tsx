@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ResultLater } from '@/components/common/assignments/ResultLater';
 import { useMayViewResult } from '@/components/common/assignments/viewRule';
 import { WINDOW } from '@/shared/constants/const';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { fetchInfoAssignmentAction } from '@/store/school-online/slice';
 import type { AssignmentResult } from '@/store/school-online/types';
 import { HomeworkPdf } from '../../shared/HomeworkPdf';
-import { ResultLater } from './ResultLater';
 import { ResultTab } from './ResultTab';
 import { TabAssignment } from './TabAssignment';
 import { reportIn, updateList, useResult } from './useResult';

@@ -10,13 +10,22 @@ import { submitProblem } from '@/store/school-online/submitProblem';
 const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
 
 /** The reply to an earlier press may have been lost, or another device was quicker. */
-const isHandedIn = async (assignId: string): Promise<boolean> => {
+export const isHandedIn = async (assignId: string): Promise<boolean> => {
   try {
     const { data } = await assigmentPlayingApi.getAssigmentInfo({ params: { assignId } });
     return HANDED_IN.includes(data.status);
   } catch {
     return false;
   }
+};
+
+/** Lists of homework show what has become of it. */
+export const useListsUpdate = () => {
+  const dispatch = useAppDispatch();
+  return useCallback(() => {
+    Globals.updateListHomework?.();
+    dispatch(updateDigitalClassroomScreen());
+  }, [dispatch]);
 };
 
 /**
@@ -28,7 +37,7 @@ const isHandedIn = async (assignId: string): Promise<boolean> => {
  *     if (problem) alertErrApi(isTimeEnd ? leave : undefined, problem);
  */
 export const useHandIn = (assignId: string) => {
-  const dispatch = useAppDispatch();
+  const updateLists = useListsUpdate();
   return useCallback(
     async (submit: () => Promise<Partial<ApiResponse>>): Promise<string | undefined> => {
       const outcome = await submit().then(
@@ -40,10 +49,9 @@ export const useHandIn = (assignId: string) => {
         if ('error' in outcome) throw outcome.error;
         return outcome.problem;
       }
-      Globals.updateListHomework?.();
-      dispatch(updateDigitalClassroomScreen());
+      updateLists();
       return undefined;
     },
-    [assignId, dispatch],
+    [assignId, updateLists],
   );
 };

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RESULT_LATER } from '@/components/common/assignments/viewRule';
 import { WINDOW } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { SlideInRight, type SlideInRightHandle } from '@/shared/widgets/SlideInRight';
+import { RESULT_LATER } from './viewRule';
 
 const start = (handle: SlideInRightHandle | null) => handle?.start();
 
