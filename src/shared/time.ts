@@ -34,6 +34,10 @@ const clockText = (duration: number, digits: (value: number) => string): string 
   return (hours > 0 ? [hours, minutes, seconds] : [minutes, seconds]).map(digits).join(':');
 };
 
+/** "0:05", "12:30": what a sound or film has played. */
+export const minuteText = (duration: number): string =>
+  `${Math.floor(duration / 60)}:${two(Math.floor(duration % 60))}`;
+
 /** A clock whose hours may need three digits. */
 export const convertSeconds = (duration: number): string =>
   duration >= 1 ? clockText(duration, two) : '00:00';

@@ -1,4 +1,5 @@
 import type { Context } from '../core/routes.ts';
+import { recordingOf } from '../ielts/recording.ts';
 import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
 import { earlierSheetAnswer } from './answerSheets.ts';
@@ -19,6 +20,8 @@ export interface HomeworkAttempt {
   /** Addresses of photographed pages. */
   photos: string[];
   shared?: { descriptionAnswer: string; listFileAnswer: SharedFile[] };
+  /** The teacher's, of shared files. */
+  mark?: { totalScore: number; noteTeacher: string };
 }
 
 export interface Answer {
@@ -68,6 +71,19 @@ const photosOf = ({ origin }: Who, { content }: Assignment) => {
   return names.map(name => `${origin}/storage/homework/${name}.png`);
 };
 
+const earlierFiles = ({ origin }: Who, { content, done }: Assignment) =>
+  content === Content.sharefile && {
+    shared: {
+      descriptionAnswer: 'Em kể lại truyện "Chiếc lá cuối cùng", dài khoảng hai phút.',
+      listFileAnswer: [{ typeFile: 6, urlFile: recordingOf(origin) }],
+    },
+    mark: done && {
+      totalScore: 8.5,
+      noteTeacher:
+        '<p>Giọng kể truyền cảm, đúng trình tự.</p><p>Em nên kể chậm hơn ở đoạn cuối &amp; nêu cảm nghĩ của mình.</p>',
+    },
+  };
+
 const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
   const { timeStart } = windowOf(who, assignment);
   const logId = `${who.account.userId}-${assignment.assignId}`;
@@ -86,6 +102,7 @@ const earlierAttempt = (who: Who, assignment: Assignment): HomeworkAttempt => {
     startTime: timeStart + 40_000,
     submitTime: assignment.begun ? undefined : timeStart + 41_260,
     photos: isPhotographed(assignment) ? photosOf(who, assignment) : [],
+    ...earlierFiles(who, assignment),
   };
 };
 
@@ -125,13 +142,14 @@ export const Status = {
 } as const;
 
 /** Photos and files wait for the teacher, except those handed in long ago. */
-export const isMarked = (assignment: Assignment) =>
-  !assignment.waits &&
-  (assignment.done || !(isPhotographed(assignment) || assignment.content === Content.sharefile));
+export const isMarked = (assignment: Assignment, attempt: HomeworkAttempt) =>
+  assignment.content === Content.sharefile
+    ? Boolean(attempt.mark)
+    : !assignment.waits && (assignment.done || !isPhotographed(assignment));
 
 export function statusOf(who: Who, assignment: Assignment): number {
   const attempt = attemptOf(who, assignment);
-  if (attempt?.submitTime) return isMarked(assignment) ? Status.Done : Status.Submit;
+  if (attempt?.submitTime) return isMarked(assignment, attempt) ? Status.Done : Status.Submit;
   const { timeStart, timeEnd } = windowOf(who, assignment);
   if (seconds(who) < timeStart) return Status.NotOpen;
   if (seconds(who) > timeEnd) return attempt ? Status.TimeOut : Status.TimeOutDontDo;

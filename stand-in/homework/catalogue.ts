@@ -252,6 +252,14 @@ const works: Record<string, Work[]> = {
       closes: 4,
     },
     { slug: 'kieu', name: 'Truyện thơ Nôm', content: Content.docx, opens: -6, closes: -1 },
+    {
+      slug: 'ke-chuyen',
+      name: 'Ghi âm: Kể lại một truyện ngắn',
+      content: Content.sharefile,
+      opens: -10,
+      closes: -3,
+      done: true,
+    },
   ],
   TIENGANH: [
     ...photoWorks,
@@ -274,6 +282,14 @@ const works: Record<string, Work[]> = {
       exam: 15,
       opens: 0,
       closes: 2,
+    },
+    {
+      slug: 'thi-nghiem',
+      name: 'Video thí nghiệm: Khúc xạ ánh sáng',
+      content: Content.sharefile,
+      opens: -4,
+      closes: 3,
+      waits: true,
     },
   ],
 };

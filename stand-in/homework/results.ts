@@ -114,7 +114,7 @@ export function resultOf(who: Who, assignment: Assignment) {
   if (!attempt?.submitTime) return undefined;
   const file = (name: string) => `${who.origin}/storage/homework/${name}`;
   const { task, solution } = sheetOf(assignment);
-  const marked = isPhotographed(assignment) && isMarked(assignment);
+  const marked = isPhotographed(assignment) && isMarked(assignment, attempt);
   return {
     name: assignment.name,
     assignmentType: assignment.exam ? 1 : 0,

@@ -73,7 +73,9 @@ const infoOf = (who: Who, assignment: Assignment) => {
     assignmentContentType: assignment.content,
     duration: (assignment.exam ?? 0) * MINUTE,
     totalQuestion: questionsOf(assignment).length,
-    ...(attempt?.submitTime && isMarked(assignment) && { totalCorrect, accuracy, totalScore }),
+    ...(attempt?.submitTime &&
+      isMarked(assignment, attempt) && { totalCorrect, accuracy, totalScore }),
+    ...attempt?.mark,
     permissionViewResult: assignment.result ?? 0,
     listFile: fileList(who, assignment),
     logId: attempt?.logId,
@@ -257,7 +259,15 @@ export const homeworkRoutes = routes('main', {
         name: assignment.name,
         description:
           'Chọn một cây trong sân trường, đo bóng của cây và bóng của một chiếc gậy dài 1 m. Tính chiều cao của cây rồi nộp ảnh, video hoặc bản trình bày của nhóm.',
-        listFile: [{ typeFile: 2, urlFile: sheetFile(context, assignment) }],
+        listFile: [
+          { typeFile: 2, urlFile: sheetFile(context, assignment) },
+          {
+            typeFile: 3,
+            urlFile: `${context.origin}/storage/homework/phieu-hoc-tap.docx?X-Amz-Expires=3600&X-Amz-Signature=5f1e`,
+          },
+          { typeFile: 8, urlFile: `${context.origin}/storage/homework/bai-lam.png` },
+          { typeFile: 1, urlFile: `${context.origin}/web/hoc-lieu` },
+        ],
       };
     },
   },
@@ -273,6 +283,15 @@ export const homeworkRoutes = routes('main', {
     handle: context => {
       const { assignClassId, ...shared } = context.body;
       const assignment = findAssignment(context.account, assignClassId);
+      if (attemptOf(context, assignment)?.submitTime) {
+        return { status: 6, message: 'Bài đã được nộp' };
+      }
+      const storage = `${context.origin}/storage/`;
+      const lost = shared.listFileAnswer.find(
+        ({ urlFile }) =>
+          urlFile.startsWith(storage) && !context.db.files.has(urlFile.slice(storage.length)),
+      );
+      if (lost) throw new HttpError(400, `Nobody has stored "${lost.urlFile}"`);
       const attempt = startAttempt(context, assignment);
       Object.assign(attempt, { shared, submitTime: seconds(context) });
       return { status: 1, message: 'Thành công' };
@@ -281,10 +300,10 @@ export const homeworkRoutes = routes('main', {
   'GET api/school-online/assignment-file-share/detail/:assignId': {
     handle: context => {
       const attempt = attemptOf(context, findAssignment(context.account, context.params.assignId));
-      if (!attempt?.shared) return { status: 5, message: 'Bài tập chưa được nộp', data: null };
-      const { descriptionAnswer, listFileAnswer } = attempt.shared;
-      const data = { status: 2, totalScore: 0, listFile: listFileAnswer, descriptionAnswer };
-      return { status: 1, data: { ...data, noteTeacher: '' } };
+      if (!attempt?.shared) return { status: 0, message: 'Bài tập chưa được nộp', data: null };
+      if (!attempt.mark) return { status: 5, message: 'Bài làm đang đợi chấm điểm', data: null };
+      const { descriptionAnswer, listFileAnswer: listFile } = attempt.shared;
+      return { status: 1, data: { status: 4, listFile, descriptionAnswer, ...attempt.mark } };
     },
   },
 });

@@ -75,6 +75,7 @@ export const createRecorder: CreateRecorder = () => {
       }
     },
     stop,
+    elapsed: () => recording?.getStatus().durationMillis ?? 0,
     play,
     stopPlaying,
   };

@@ -7,7 +7,7 @@ export { NO_MICROPHONE, RECORD_REFUSED } from './types';
 /** A browser names its recordings itself, when they end. */
 export const createRecorder: CreateRecorder = () => {
   const { play, stopPlaying } = createPlayback();
-  let recording: { recorder: MediaRecorder; bytes: Promise<Blob> } | undefined;
+  let recording: { recorder: MediaRecorder; bytes: Promise<Blob>; start: number } | undefined;
 
   const stop = async () => {
     const ended = recording;
@@ -33,7 +33,7 @@ export const createRecorder: CreateRecorder = () => {
           recorder.addEventListener('dataavailable', ({ data }) => resolve(data));
         });
         recorder.start();
-        recording = { recorder, bytes };
+        recording = { recorder, bytes, start: Date.now() };
         return '';
       } catch (error) {
         const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
@@ -41,6 +41,7 @@ export const createRecorder: CreateRecorder = () => {
       }
     },
     stop,
+    elapsed: () => (recording ? Date.now() - recording.start : 0),
     play,
     stopPlaying,
   };

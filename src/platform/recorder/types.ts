@@ -7,6 +7,8 @@ export type Recorder = {
   start(fileName: string): Promise<string>;
   /** Ends the recording. Resolves with the file's address, or undefined when nothing was recorded. */
   stop(): Promise<string | undefined>;
+  /** How long the recording has run, in milliseconds. */
+  elapsed(): number;
   /** Plays an address; `onEnd` is told once, and only when it was heard to its end. */
   play(address: string, onEnd?: () => void): void;
   stopPlaying(): void;

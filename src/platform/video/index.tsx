@@ -1,5 +1,6 @@
 // The package serves phones and browsers alike.
 import { VideoView as Film, useVideoPlayer } from 'expo-video';
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type Props = { address: string; style?: StyleProp<ViewStyle>; testID?: string };
@@ -9,7 +10,8 @@ export const VideoView = ({ address, style, testID }: Props) => {
   const player = useVideoPlayer(address);
   return (
     <Film
-      player={player}
+      // The package's browser half wants more of a player than it says to give.
+      player={player as ComponentProps<typeof Film>['player']}
       nativeControls
       contentFit="contain"
       style={[styles.film, style]}

@@ -1,7 +1,13 @@
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { CourseWareDocument } from '@/components/common/documents/CourseWareDocument';
 import { ViewDocumentCourseWare } from '@/components/common/documents/ViewDocumentCourseWare';
-import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
+import {
+  ClassListScreen,
+  HomeWorkShareFile,
+  HomeWorkShareFileByType,
+  HomeworkListScreen,
+  SchoolTabResultSharedFile,
+} from '@/components/homework';
 import { IeltsRoutes } from '@/components/ielts';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
@@ -51,7 +57,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   // Screens show the card over themselves. By its name alone it has nothing to show.
   SchoolPause: { getComponent: () => EmptyCard },
   SchoolResultPDF2025: { getComponent: () => SchoolResultPDF2025, options },
-  SchoolTabResultSharedFile: { options },
+  SchoolTabResultSharedFile: { getComponent: () => SchoolTabResultSharedFile, options },
   SchoolResultPDF: { getComponent: () => SchoolResultPDF, options },
   AssigmentCorePlaying: { getComponent: () => AssigmentCorePlaying, options },
   AssigmentCoreResult: { getComponent: () => AssigmentCoreResult, options },
@@ -63,6 +69,6 @@ export const School: RouteGroup<SchoolRoutes> = {
   SchoolCoreResult: { getComponent: () => SchoolCoreResult, options },
   ViewDocumentCourseWare: { getComponent: () => ViewDocumentCourseWare },
   IeltsRoutes: { getComponent: () => IeltsRoutes },
-  HomeWorkShareFile: { options },
-  HomeWorkShareFileByType: { options },
+  HomeWorkShareFile: { getComponent: () => HomeWorkShareFile, options },
+  HomeWorkShareFileByType: { getComponent: () => HomeWorkShareFileByType, options },
 };

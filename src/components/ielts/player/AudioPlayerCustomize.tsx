@@ -3,13 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { type OpenedSound, onTap, openSound, type SoundState } from '@/platform/sounds';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { minuteText } from '@/shared/time';
 import { Icon } from '@/shared/widgets/Icon';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 
 const SILENT: SoundState = { position: 0, length: 0, playing: false, ended: false, failed: false };
-
-const timeText = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
 type Props = {
   source: string;
@@ -76,7 +74,7 @@ export const AudioPlayerCustomize = ({
           onSeek={seconds => sound.current?.seek(seconds)}
         />
         <Text style={styles.time}>
-          {length > 0 ? `${timeText(position)}/${timeText(length)}` : timeText(position)}
+          {length > 0 ? `${minuteText(position)}/${minuteText(length)}` : minuteText(position)}
         </Text>
       </View>
     </View>

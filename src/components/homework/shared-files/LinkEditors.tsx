@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { showAlert } from '@/platform/alert';
+import { openAddress } from '@/platform/open-outside';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { Icon } from '@/shared/widgets/Icon';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { EditorProps } from './HomeWorkShareFileByType';
+import { TypeFileEnum } from './kinds';
+import { isLink, openable } from './links';
+import { DashedBox, EditorForm } from './parts';
+import { useSubmission } from './useSubmission';
+
+const LIMIT = 5;
+
+export const LinkEditor = ({ assignId }: EditorProps) => {
+  const { isBusy, submit } = useSubmission(assignId);
+  const [text, setText] = useState('');
+  const [links, setLinks] = useState<string[]>([]);
+
+  const add = () => {
+    if (!text.trim()) return;
+    if (links.length >= LIMIT) return showAlert('', 'Vui lòng nhập tối đa 5 links');
+    if (!isLink(text)) return showAlert('', 'Vui lòng nhập vào link hợp lệ');
+    if (links.includes(text)) showAlert('', 'Link đã tồn tại');
+    else setLinks([text, ...links]);
+    setText('');
+  };
+  const handIn = (description: string) => {
+    if (links.length === 0) return showAlert('', 'Vui lòng nhập ít nhất một link');
+    const files = links.map(urlFile => ({ typeFile: TypeFileEnum.Link, urlFile }));
+    void submit(description, () => files);
+  };
+  return (
+    <EditorForm isBusy={isBusy} onSubmit={handIn}>
+      <DashedBox style={styles.line}>
+        <TextInput
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={add}
+          placeholder="Nhập link url"
+          placeholderTextColor={COLORS.TEXT_HINT}
+          inputMode="url"
+          textContentType="URL"
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={styles.input}
+        />
+        <RippleTouchable onPress={add} radius={8} style={styles.add}>
+          <Text style={styles.addText}>Thêm</Text>
+        </RippleTouchable>
+      </DashedBox>
+      {links.map(link => (
+        <Animated.View key={link} entering={FadeIn} exiting={FadeOut} style={styles.link}>
+          <Pressable
+            role="link"
+            onPress={() => void openAddress(openable(link)).catch(() => undefined)}
+            style={styles.place}
+          >
+            <Text numberOfLines={1} style={styles.address}>
+              {link}
+            </Text>
+          </Pressable>
+          <Pressable
+            role="button"
+            aria-label={`Xóa ${link}`}
+            disabled={isBusy}
+            hitSlop={12}
+            onPress={() => setLinks(links.filter(one => one !== link))}
+          >
+            <Icon name="trash" size={18} color={COLORS.RED} />
+          </Pressable>
+        </Animated.View>
+      ))}
+    </EditorForm>
+  );
+};
+
+/** Takes whatever the pupil writes. */
+export const YoutubeEditor = ({ assignId }: EditorProps) => {
+  const { isBusy, submit } = useSubmission(assignId);
+  const [urlFile, setLink] = useState('');
+  const handIn = (description: string) => {
+    if (urlFile) void submit(description, () => [{ typeFile: TypeFileEnum.YOUTuBE, urlFile }]);
+  };
+  return (
+    <EditorForm isBusy={isBusy} onSubmit={handIn}>
+      <DashedBox style={styles.area}>
+        <TextInput
+          multiline
+          value={urlFile}
+          onChangeText={setLink}
+          placeholder="Điền link youtube"
+          placeholderTextColor={COLORS.TEXT_HINT}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[styles.input, styles.multiline]}
+        />
+      </DashedBox>
+    </EditorForm>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { minHeight: 40, flexDirection: 'row', padding: 0, overflow: 'hidden' },
+  area: { height: 80, padding: 0 },
+  input: { flex: 1, padding: 10, ...textStyle('regular', RFFonsize(14), COLORS.TEXT) },
+  multiline: { textAlignVertical: 'top' },
+  add: { justifyContent: 'center', paddingHorizontal: 18, backgroundColor: COLORS.DARK_BLUE },
+  addText: textStyle('bold', RFFonsize(13), COLORS.WHITE),
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: COLORS.FILL_OPEN,
+  },
+  place: { flex: 1, paddingVertical: 12 },
+  address: {
+    ...textStyle('regular', RFFonsize(13), '#1E90FF'),
+    fontStyle: 'italic',
+    textDecorationLine: 'underline',
+  },
+});
