@@ -213,7 +213,7 @@ describeEndpoints('schoolOnlineApi', schoolOnlineApi, world, {
   getDetailExcById: {
     given: [{ id: 'TOAN-9A1-do-cao' }],
     sends: `GET ${shared}/info/config/TOAN-9A1-do-cao`,
-    reply: { listFile: [{ typeFile: 2 }] },
+    reply: { listFile: [{ typeFile: 2 }, {}, {}, {}] },
   },
   getPresignedUrlSharedFile: {
     given: [{ extendsionFile: 'mp4' }],
