@@ -1,4 +1,4 @@
-import { DOCUMENT_VIEWER } from '@/shared/settings';
+import { DOCUMENT_VIEWER, URL_APP } from '@/shared/settings';
 
 /** The text if it is a web address. Others may start apps, or scripts in a browser. */
 export const webAddress = (text: string | null | undefined): string | undefined => {
@@ -9,3 +9,10 @@ export const webAddress = (text: string | null | undefined): string | undefined 
 /** The page of the online viewer that shows a file. Signed addresses have a query of their own. */
 export const viewerAddress = (file: string): string =>
   `${DOCUMENT_VIEWER}?embedded=true&url=${file.replace(/[&#+%\s]/g, encodeURIComponent)}`;
+
+/**
+ * Signs the pupil in to the web app by the address alone, and goes on to `page`. It reads that back as
+ * it stands: nothing in it is encoded.
+ */
+export const signInAddress = (token: string, page: string): string =>
+  `${URL_APP}login?access_token=${token}&back=${page}`;

@@ -2,42 +2,41 @@ import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { steady } from '../progress/seed.ts';
 import { presign } from '../storage/routes.ts';
+import { spokenPractices } from './content/spoken.ts';
 
 const [TO_DO, DONE] = [0, 5];
 
-const parts = [
-  {
-    title: 'Part 1: About you',
-    questions: ['What do you like about your school?', 'How do you get to school?'],
-  },
-  { title: 'Part 2: A person', questions: ['Describe a friend who helps you to learn.'] },
-  {
-    title: 'Part 3: Discussion',
-    questions: ['Do children read less than before?', 'What makes a good teacher?'],
-  },
-];
+/** Two short questions, one long turn, a discussion. Practices differ in what they talk about. */
+const titles = ['Part 1: About you', 'Part 2: Your turn', 'Part 3: Discussion'];
 
-const practices = ['School life', 'Friends and family', 'Free time', 'Food and health'].map(
-  (title, index) => ({ practiceId: `SP-${index + 1}`, title }),
-);
+const practices = spokenPractices.map(({ title }, index) => ({
+  practiceId: `SP-${index + 1}`,
+  title,
+}));
+
+const questionsOf = (practiceId: string, partIndex: number) =>
+  spokenPractices[Number(practiceId.split('-')[1]) - 1]?.parts[partIndex - 1] ?? [];
 
 /** "SP-1.2.1": practice, part, question. */
 function findQuestion(stepId: string) {
   const [practiceId = '', part, question] = stepId.split('.');
-  const content = parts[Number(part) - 1]?.questions[Number(question) - 1];
+  const content = questionsOf(practiceId, Number(part))[Number(question) - 1];
   if (!content) throw new HttpError(404, `No question "${stepId}"`);
-  return { practiceId, content };
+  return content;
 }
 
 const stepsOf = (practiceId: string, partIndex: number) =>
-  (parts[partIndex - 1]?.questions ?? []).map(
-    (_, index) => `${practiceId}.${partIndex}.${index + 1}`,
-  );
+  questionsOf(practiceId, partIndex).map((_, index) => `${practiceId}.${partIndex}.${index + 1}`);
+
+/** All pupils have finished the first part of the second practice, and begun its third. */
+const isAnsweredBefore = (stepId: string) => /^SP-2\.(1|3\.1$)/.test(stepId);
 
 type Who = Pick<Context, 'db' | 'account'>;
 const keyOf = ({ account }: Who, stepId: string) => `${account.userId} ${stepId}`;
+const recordingOf = (who: Who, stepId: string) =>
+  who.db.spokenAnswers.get(keyOf(who, stepId)) ?? (isAnsweredBefore(stepId) ? stepId : undefined);
 const statusOf = (who: Who, stepId: string) =>
-  who.db.spokenAnswers.has(keyOf(who, stepId)) ? DONE : TO_DO;
+  recordingOf(who, stepId) === undefined ? TO_DO : DONE;
 
 const headers = false;
 
@@ -48,7 +47,7 @@ export const speakingRoutes = routes('main', {
     handle: ({ body, ...who }) => {
       const from = (body.pageIndex - 1) * body.pageSize;
       const data = practices.slice(from, from + body.pageSize).map(({ practiceId, title }) => {
-        const steps = parts.flatMap((_, index) => stepsOf(practiceId, index + 1));
+        const steps = titles.flatMap((_, index) => stepsOf(practiceId, index + 1));
         const done = steps.filter(stepId => statusOf(who, stepId) === DONE).length;
         const status = done === 0 ? 0 : done < steps.length ? 1 : 3;
         return { practiceId, title, status, totalQuestion: steps.length };
@@ -62,11 +61,11 @@ export const speakingRoutes = routes('main', {
     handle: ({ params, ...who }) => ({
       status: 1,
       data: Object.fromEntries(
-        parts.map(({ title }, place) => [
+        titles.map((partTitle, place) => [
           `part${place + 1}`,
           {
             partIndex: place + 1,
-            partTitle: title,
+            partTitle,
             questionData: stepsOf(params.id, place + 1).map((stepId, index) => ({
               index,
               indexTitle: index,
@@ -80,18 +79,24 @@ export const speakingRoutes = routes('main', {
   },
   'GET api/english/practice-speaking/detail/question/:stepId': {
     headers,
-    handle: ({ params, ...who }) => ({
-      status: 1,
-      data: {
-        logQuestionId: `log-${params.stepId}`,
-        questionId: params.stepId,
-        status: statusOf(who, params.stepId),
-        timeAnswerLimit: 60,
-        content: `<p>${findQuestion(params.stepId).content}</p>`,
-        modelAnswer:
-          '<p>Give your answer first, then a reason, then a short story that shows it.</p>',
-      },
-    }),
+    handle: ({ params: { stepId }, origin, ...who }) => {
+      const { ask, seconds = 45, media, answer } = findQuestion(stepId);
+      return {
+        status: 1,
+        data: {
+          logQuestionId: `log-${stepId}`,
+          questionId: stepId,
+          status: statusOf(who, stepId),
+          timeAnswerLimit: seconds,
+          content: ask.replaceAll('{storage}', `${origin}/storage`),
+          modelAnswer: answer,
+          ...(media && {
+            typeContentMedia: media.type,
+            urlMedia: media.code.replace('{storage}', `${origin}/storage`),
+          }),
+        },
+      };
+    },
   },
   'POST api/english/practice-speaking/pre-signed-url': {
     headers,
@@ -129,7 +134,7 @@ export const speakingRoutes = routes('main', {
     headers,
     handle: ({ params, ...who }) => {
       const recordings = stepsOf(params.id, Number(params.partIndex)).map(stepId =>
-        who.db.spokenAnswers.get(keyOf(who, stepId)),
+        recordingOf(who, stepId),
       );
       if (recordings.includes(undefined))
         return { status: 0, message: 'Not every question is done' };

@@ -15,6 +15,9 @@ import { ListPracticeIeltsSkill } from './practice/ListPracticeIeltsSkill';
 import { ResultExamIeltsDashboard } from './results/ResultExamIeltsDashboard';
 import { ResultExamIeltsDetail } from './results/ResultExamIeltsDetail';
 import { ResultPracticeIetls } from './results/ResultPracticeIetls';
+import { PraceticeIeltsSpeakingAIPlaying } from './speaking/PraceticeIeltsSpeakingAIPlaying';
+import { PraceticeIeltsSpeakingIeltParts } from './speaking/PraceticeIeltsSpeakingIeltParts';
+import { ResultIeltsSpeakingAI } from './speaking/ResultIeltsSpeakingAI';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -27,13 +30,13 @@ const ROUTES: {
   ListPracticeIelts: { getComponent: () => ListPracticeIelts },
   ListPracticeIeltsSkill: { getComponent: () => ListPracticeIeltsSkill },
   PraceticeIeltsPlaying: { getComponent: () => PraceticeIeltsPlaying },
-  PraceticeIeltsSpeakingIeltParts: {},
-  PraceticeIeltsSpeakingAIPlaying: {},
+  PraceticeIeltsSpeakingIeltParts: { getComponent: () => PraceticeIeltsSpeakingIeltParts },
+  PraceticeIeltsSpeakingAIPlaying: { getComponent: () => PraceticeIeltsSpeakingAIPlaying },
   ResultPracticeIetls: { getComponent: () => ResultPracticeIetls },
   ResultExamIeltsDashboard: { getComponent: () => ResultExamIeltsDashboard },
   ResultExamIeltsDetail: { getComponent: () => ResultExamIeltsDetail },
   IeltsExamScreen: { getComponent: () => IeltsExamScreen },
-  ResultIeltsSpeakingAI: {},
+  ResultIeltsSpeakingAI: { getComponent: () => ResultIeltsSpeakingAI },
   IeltsExamStep: { getComponent: () => IeltsExamStep },
   IeltsExamDetailScreen: { getComponent: () => IeltsExamDetailScreen },
   ExamIeltsPlaying: { getComponent: () => ExamIeltsPlaying },

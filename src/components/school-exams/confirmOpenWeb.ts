@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/open-outside';
 import { URL_APP } from '@/shared/settings';
+import { signInAddress } from '@/shared/webAddress';
 import { currentToken } from '@/store/http/token';
 import { showAlertError } from './showAlertError';
 
@@ -14,10 +15,7 @@ export const confirmOpenWeb = ({ id }: { id: string }): void =>
         text: 'Đồng ý',
         onPress: () => {
           const back = `${URL_APP}school/student/exam-school/exam/${id}`;
-          // The web app reads the address back as it stands: nothing in it is encoded.
-          openAddress(`${URL_APP}login?access_token=${currentToken()}&back=${back}`).catch(
-            showAlertError,
-          );
+          openAddress(signInAddress(currentToken(), back)).catch(showAlertError);
         },
       },
       { text: 'Hủy', style: 'cancel' },

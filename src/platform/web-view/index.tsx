@@ -4,7 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
 import { announced, createChannel, handing } from './channel';
-import type { WebViewComponent } from './types';
+import type { TakesScripts, WebViewComponent } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
 
@@ -14,6 +14,8 @@ const isLink = ({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) =>
   (Platform.OS === 'android' || (isTopFrame && navigationType === 'click'));
 
 const openOutside = (url: string) => void openAddress(url).catch(() => undefined);
+
+export const takesScripts: TakesScripts = () => true;
 
 export const WebView: WebViewComponent = ({
   ref,

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { announced, createChannel, handing } from './channel';
-import type { WebViewComponent, WebViewSource } from './types';
+import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
 
@@ -19,9 +19,11 @@ export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
  */
 const ARRIVED = 'velmora-page-at:';
 
-const CHANNEL = `<script>window.ReactNativeWebView = {
+const SPEAK = `window.ReactNativeWebView = {
   postMessage: function (text) { window.parent.postMessage(String(text), '*'); }
-};
+};`;
+
+const CHANNEL = `<script>${SPEAK}
 // A link would take the question's place. Heard first: a locked question lets no tap out.
 document.addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
@@ -40,6 +42,9 @@ const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string }
       : `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>`,
   };
 };
+
+export const takesScripts: TakesScripts = url =>
+  new URL(url, location.href).origin === location.origin;
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -141,7 +146,8 @@ export const WebView: WebViewComponent = ({
         onLoad: () => {
           page.channel.loaded();
           holdLinks();
-          if (injectedJavaScript) page.run(injectedJavaScript);
+          // Pages that aren't ours learn only here how to speak.
+          if (injectedJavaScript) page.run(`${'uri' in source ? SPEAK : ''}${injectedJavaScript}`);
           onLoadEnd?.();
         },
       })}

@@ -47,3 +47,6 @@ export type WebViewProps = {
 };
 
 export type WebViewComponent = (props: WebViewProps) => ReactElement;
+
+/** Whether a page at this address runs what it is given. Browsers shield pages of other origins. */
+export type TakesScripts = (url: string) => boolean;

@@ -1,6 +1,8 @@
 import { URL_APP } from '@/shared/settings';
 import { jsonForScript } from '@/shared/text/jsonForScript';
 
+type Page = { token: string; url: string };
+
 const post = (text: string) => `window.ReactNativeWebView.postMessage(${text});`;
 
 /** Elements of the web app that make no sense inside ours. */
@@ -22,7 +24,7 @@ const CLEAN_UP = `
  * Signs a page of the web app in with the app's token, then reports every address it goes to.
  * The busy wait is meant: the page's own scripts must not run with the old token.
  */
-export const getMyInjectedJsAddToken = ({ token, url }: { token: string; url: string }): string => `
+export const getMyInjectedJsAddToken = ({ token, url }: Page): string => `
 (function () {
   var base = ${jsonForScript(URL_APP)};
   var token = ${jsonForScript(token)};
@@ -45,6 +47,38 @@ export const getMyInjectedJsAddToken = ({ token, url }: { token: string; url: st
     ${CLEAN_UP}
   }, 500);
 })();
+true;`;
+
+/** Signs one page of the web app in, and says "done" as soon as it has gone elsewhere. */
+export const getSignedInPageScript = ({ token, url }: Page): string => `
+(function () {
+  var base = ${jsonForScript(URL_APP)};
+  var token = ${jsonForScript(token)};
+  if (location.href.indexOf(base) !== 0) return;
+  if (localStorage.getItem('token') !== token) {
+    localStorage.setItem('token', token);
+    location.href = ${jsonForScript(url)};
+    ${post("'loginDone'")}
+  }
+  if (location.href !== base + 'login') { ${post("'loginDone'")} }
+  var first = location.href;
+  var timer = setInterval(function () {
+    if (location.href === first) return;
+    clearInterval(timer);
+    ${post("'done'")}
+  }, 500);
+})();
+true;`;
+
+/** Lets a page of the web app lay itself out as on a desktop. */
+export const layOutWide = (): string => `
+setTimeout(function () {
+  var meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=1024';
+  meta.setAttribute('charset', 'UTF-8');
+  document.head.appendChild(meta);
+}, 1000);
 true;`;
 
 /** Hides the web app's header and chat once; the screen injects it again every second. */

@@ -2,7 +2,7 @@ import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
 import { type Endpoint, type OfSender, optionsOf } from '../http/endpoints';
 import { currentToken } from '../http/token';
-import { readJson, send } from '../http/transports';
+import { fetchTimeout, readJson } from '../http/transports';
 import type {
   Answer,
   IeltsFilter,
@@ -27,7 +27,7 @@ const quiet =
       ...('body' in options && { 'Content-Type': 'application/json' }),
     };
     try {
-      return await readJson(await send(endpoint.url(args), { ...options, headers }));
+      return await readJson(await fetchTimeout(endpoint.url(args), { ...options, headers }));
     } catch {
       return null;
     }

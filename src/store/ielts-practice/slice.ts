@@ -22,6 +22,8 @@ export const speakingDetail = actions<{ token?: string; idPracetice: string }, S
 );
 /** Tells the practice list of a skill to load again. */
 export const actionForceUpdateListSkill = createAction('newIeltsSaga/actionForceUpdateListSkill');
+/** The server has taken the spoken answer to the question with this step id. */
+export const spokenAnswerAccepted = createAction<string>('newIeltsSaga/spokenAnswerAccepted');
 
 export const { action: fetchTopicListIelts } = topics;
 export const { action: fetchQuestionTypesIeltsById } = questionTypes;
@@ -32,6 +34,8 @@ interface IeltsPracticeState {
   listTopics: IeltsFilter[];
   listQuestionsType: IeltsFilter[];
   detailPraceticeIeltsSpeakingAI: SpeakingAIDetail | null;
+  /** Step ids of the questions answered since that detail was loaded: it doesn't know of them. */
+  answeredSpeakingAI: string[];
   /** Only its change counts. */
   forceUpdateListSkill: boolean;
 }
@@ -41,6 +45,7 @@ const initialState: IeltsPracticeState = {
   listTopics: [],
   listQuestionsType: [],
   detailPraceticeIeltsSpeakingAI: null,
+  answeredSpeakingAI: [],
   forceUpdateListSkill: false,
 };
 
@@ -49,8 +54,11 @@ export const newIeltsReducer = requestReducer(initialState, (on, builder) => {
   on(questionTypes, { busy: 'loading', success: data => ({ listQuestionsType: asList(data) }) });
   on(speakingDetail, {
     busy: 'loading',
-    success: data => ({ detailPraceticeIeltsSpeakingAI: data }),
+    success: data => ({ detailPraceticeIeltsSpeakingAI: data, answeredSpeakingAI: [] }),
     failure: { detailPraceticeIeltsSpeakingAI: null },
+  });
+  builder.addCase(spokenAnswerAccepted, (state, { payload }) => {
+    state.answeredSpeakingAI.push(payload);
   });
   builder.addCase(actionForceUpdateListSkill, state => {
     state.forceUpdateListSkill = !state.forceUpdateListSkill;

@@ -152,7 +152,7 @@ export interface IeltsSectionDetail extends AnswerFile {
   questions: (IeltsQuestionEntry & { partNumber: number })[];
 }
 
-interface SpeakingAIQuestionEntry {
+export interface SpeakingAIQuestionEntry {
   index: number;
   indexTitle: number | string;
   stepId: string;
@@ -177,14 +177,17 @@ export interface SpeakingAIQuestion {
   timeAnswerLimit: number;
   content: string;
   modelAnswer: string;
+  /** 0 a sound, 2 a YouTube video, 3 one of Vimeo */
   typeContentMedia?: number;
   urlMedia?: string;
 }
 
-/** Each from 0 to 100. */
+/** From 0 to 100. */
+type SpokenMark = number | { progress: number };
+
 export interface SpeakingAIScore {
-  pronunciation: number;
-  fluency: number;
-  vocab: number;
-  grammar: number;
+  pronunciation: SpokenMark;
+  fluency: SpokenMark;
+  vocab: SpokenMark;
+  grammar: SpokenMark;
 }

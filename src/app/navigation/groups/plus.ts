@@ -1,8 +1,10 @@
 import {
   IeltsExamDetailScreen,
+  IeltsExamResult,
   IeltsExamScreen,
   IeltsExamStep,
   IeltsHomeScreen,
+  IeltsPlaying,
 } from '@/components/ielts';
 import type { RouteGroup } from '@/shared/navigation/options';
 import type { PlusRoutes } from '@/shared/navigation/routes';
@@ -17,8 +19,8 @@ export const VelmoraPlus: RouteGroup<PlusRoutes> = {
   IeltsExam: { getComponent: () => IeltsExamScreen },
   IeltsExamStep: { getComponent: () => IeltsExamStep },
   IeltsExamDetail: { getComponent: () => IeltsExamDetailScreen },
-  IeltsPlaying: {},
-  IeltsExamResult: {},
+  IeltsPlaying: { getComponent: () => IeltsPlaying },
+  IeltsExamResult: { getComponent: () => IeltsExamResult },
   OnlineClassRoom: {},
   OnlineClassHistory: {},
   OnlineScreen: {},

@@ -8,7 +8,12 @@ import {
   HomeworkListScreen,
   SchoolTabResultSharedFile,
 } from '@/components/homework';
-import { IeltsRoutes } from '@/components/ielts';
+import {
+  IeltsMission,
+  IeltsRoutes,
+  IeltsSchoolDetail,
+  IeltsSchoolPlayingMobile,
+} from '@/components/ielts';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
   ExamProblemScreen,
@@ -46,10 +51,10 @@ export const School: RouteGroup<SchoolRoutes> = {
   DetailCourseWare: {},
   CourseWareDocument: { getComponent: () => CourseWareDocument },
   ListClassUser: { getComponent: () => ClassListScreen },
-  IeltsMission: {},
+  IeltsMission: { getComponent: () => IeltsMission },
   HomeWorkPDF2025: { getComponent: () => HomeWorkPDF2025 },
-  IeltsSchoolDetail: {},
-  IeltsSchoolPlayingMobile: {},
+  IeltsSchoolDetail: { getComponent: () => IeltsSchoolDetail },
+  IeltsSchoolPlayingMobile: { getComponent: () => IeltsSchoolPlayingMobile },
   ExamSchoolScreen: { getComponent: () => ExamSchoolScreen },
   ExamSchoolProblem: { getComponent: () => ExamProblemScreen },
   ExamSuggestedScreen: { getComponent: () => ExamSuggestedScreen },

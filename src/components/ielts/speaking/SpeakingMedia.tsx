@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { lockOrientation } from '@/platform/orientation';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { videoAddress, vimeoAddress } from '@/shared/videoAddress';
+import { VideoFrame } from '@/shared/widgets/VideoFrame';
+import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
+import { AudioPlayerCustomize } from '../player/AudioPlayerCustomize';
+import { EnumStatusTypeQuestionSpeaking } from './rules';
+
+const { CODEAUDIO, CODEYOUTUBE, CODEVIMEO } = EnumStatusTypeQuestionSpeaking;
+
+/** Video id and hash, joined by "/". */
+const VimeoEmbed = ({ codeVimeo }: { codeVimeo: string }) => (
+  <VideoFrame address={vimeoAddress(codeVimeo)} style={styles.film} />
+);
+
+/** Its full screen lies on the side, whichever way the phone is held. */
+const YouTubeEmbed = ({ codeYoutube }: { codeYoutube: string }) => {
+  useEffect(() => () => lockOrientation('portrait'), []);
+  return (
+    <VideoFrame
+      address={videoAddress(codeYoutube)}
+      onState={state => {
+        if (state === 'full-screen') lockOrientation('landscape');
+        if (state === 'windowed') lockOrientation('portrait');
+      }}
+      style={styles.film}
+    />
+  );
+};
+
+type Props = Pick<SpeakingAIQuestion, 'typeContentMedia' | 'urlMedia'>;
+
+/** What is heard or seen before a question is answered. */
+export const SpeakingMedia = ({ typeContentMedia, urlMedia }: Props) => {
+  if (typeContentMedia === CODEAUDIO) {
+    return (
+      <View>
+        <Text style={styles.audio}>Audio</Text>
+        {urlMedia && <AudioPlayerCustomize source={urlMedia} />}
+      </View>
+    );
+  }
+  if (!urlMedia) return null;
+  if (typeContentMedia === CODEYOUTUBE) return <YouTubeEmbed codeYoutube={urlMedia} />;
+  if (typeContentMedia === CODEVIMEO) return <VimeoEmbed codeVimeo={urlMedia} />;
+  return null;
+};
+
+const styles = StyleSheet.create({
+  audio: { marginHorizontal: 16, ...textStyle('bold', RFFonsize(14), COLORS.TEXT) },
+  film: { width: '100%', maxWidth: 620, alignSelf: 'center' },
+});

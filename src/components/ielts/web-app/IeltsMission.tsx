@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIeltsAssignmentOpener } from '@/components/common/ielts/useIeltsAssignmentOpener';
+import { useSteady } from '@/shared/hooks/useSteady';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { NoData } from '@/shared/widgets/NoData';
+import { SchoolHeader } from '@/shared/widgets/SchoolHeader';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getListAssignAction } from '@/store/ielts/slice';
+import { IeltsAssignmentItem } from './IeltsAssignmentItem';
+
+/** The IELTS practices and mock tests that the pupil's school gave. */
+export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
+  const { background } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { itelsMission, isLoadingIMiss } = useAppSelector(state => state.ielts);
+  const open = useIeltsAssignmentOpener();
+  const load = useSteady(() => dispatch(getListAssignAction({})));
+  useEffect(load, [load]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: background }]}>
+      <SchoolHeader
+        title="IELTS"
+        icon={require('@/asserts/icon/img_ielts.png')}
+        tintColor={COLORS.DARK_BLUE}
+        navigation={navigation}
+      />
+      {isLoadingIMiss ? (
+        <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} style={styles.wait} />
+      ) : (
+        <FlatList
+          data={itelsMission}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item }) => <IeltsAssignmentItem item={item} open={open} />}
+          // A failed request leaves an empty list, too.
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <NoData onReload={load} />
+            </View>
+          }
+          contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  wait: { marginTop: 40 },
+  list: { paddingTop: 24 },
+  empty: { marginTop: 60 },
+});
