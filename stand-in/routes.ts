@@ -32,6 +32,7 @@ import { storageRoutes } from './storage/routes.ts';
 import { testRoutes } from './test/routes.ts';
 import { trackingRoutes } from './tracking/routes.ts';
 import { videoRoutes } from './video/routes.ts';
+import { ieltsPages } from './web-app/ielts.ts';
 import { webAppRoutes } from './web-app/routes.ts';
 
 /** Every endpoint. A new domain adds its line here, and its seed to db.ts. */
@@ -69,6 +70,7 @@ export const allRoutes: Route[] = [
   ...pictureRoutes,
   ...storageRoutes,
   ...signOnRoutes,
+  ...ieltsPages,
   ...webAppRoutes,
   ...timeRoutes,
   ...collectorRoutes,

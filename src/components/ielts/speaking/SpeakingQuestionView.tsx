@@ -17,17 +17,19 @@ const Content = ({ content }: { content: string }) => {
   // Kept from question to question: the next page soon tells its own.
   const [height, setHeight] = useState(1);
   return (
-    <WebView
-      source={source}
-      scrollEnabled={false}
-      scalesPageToFit
-      onMessage={({ nativeEvent }) => {
-        const told = Number.parseInt(nativeEvent.data, 10);
-        if (told > 0) setHeight(told);
-      }}
-      style={[styles.content, { height }]}
-      testID="speaking-question"
-    />
+    <View style={[styles.content, { height }]}>
+      <WebView
+        source={source}
+        scrollEnabled={false}
+        scalesPageToFit
+        onMessage={({ nativeEvent }) => {
+          const told = Number.parseInt(nativeEvent.data, 10);
+          if (told > 0) setHeight(told);
+        }}
+        style={styles.page}
+        testID="speaking-question"
+      />
+    </View>
   );
 };
 
@@ -101,5 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS._C4C4C4,
   },
   answerText: { color: COLORS.TEXT_STRONG },
-  content: { flex: 0, marginHorizontal: 15, backgroundColor: '#f8f9fa' },
+  content: { marginHorizontal: 15 },
+  page: { backgroundColor: '#f8f9fa' },
 });

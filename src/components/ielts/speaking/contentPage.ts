@@ -4,7 +4,7 @@ import height from '../pages/generated/scripts/height';
 
 /** The content stands on its own: without margins that would leave the measured box. */
 const STYLE = `body{display:flow-root;margin:0;padding:8px 12px;background:#f8f9fa;color:#2c2c2c;font:17px/1.5 system-ui,sans-serif;overflow-wrap:break-word}
-img,video,iframe{max-width:100%}img{height:auto}`;
+p{margin:.4em 0}img,video,iframe{max-width:100%}img{height:auto}`;
 
 /** A question as the services write it. The page can't scroll: it tells its height. */
 export const contentPage = (content: string): string =>

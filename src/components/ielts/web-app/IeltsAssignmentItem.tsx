@@ -5,6 +5,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { getIeltsStatusColor } from '@/shared/theme/ielts';
 import { textStyle } from '@/shared/theme/text';
 import { convertTimeDMY } from '@/shared/time';
+import { Icon } from '@/shared/widgets/Icon';
 import type { IeltsAssignment } from '@/store/ielts/types';
 
 interface Action {
@@ -41,7 +42,7 @@ export const stateOf = ({ endTime, info: { status } }: IeltsAssignment, now: num
 
 const Time = ({ instant, color }: { instant: number; color: string }) => (
   <View style={styles.line}>
-    <Image source={images.ic_calendar} style={[styles.calendar, { tintColor: color }]} />
+    <Icon name="calendar" size={14} color={color} />
     <Text style={styles.time}>{convertTimeDMY(instant)}</Text>
   </View>
 );
@@ -128,7 +129,6 @@ const styles = StyleSheet.create({
     gap: 6,
     marginLeft: 38,
   },
-  calendar: { width: 14, height: 14, resizeMode: 'contain' },
   // The card stays light in the dark mode.
   time: textStyle('regular', 12, COLORS._828282),
   foot: {
