@@ -38,6 +38,9 @@ const UPLOAD_FAILED = 'Upload file không thành công!!!';
 const TYPE = 'audio/ogg';
 const EXTENSION = 'ogg';
 
+/** Milliseconds. The second of two quick taps would end what the first one began. */
+const DOUBLE_TAP = 500;
+
 let count = 0;
 
 /** The recordings of one part, on one microphone. None is lost while the part is open. */
@@ -46,6 +49,7 @@ export const createSpokenAnswers = (outside: Surroundings) => {
   const recorder = createRecorder();
   const takes = new Map<string, Take>();
   let running: { stepId: string; phase: Phase } | undefined;
+  let startedAt = 0;
 
   const turnTo = (next: typeof running) => {
     running = next;
@@ -75,6 +79,7 @@ export const createSpokenAnswers = (outside: Surroundings) => {
       count += 1;
       await recorder.start(`speaking-${Date.now()}-${count}.m4a`);
       if (outside.isSeen(stepId)) {
+        startedAt = Date.now();
         turnTo({ stepId, phase: 'recording' });
         return;
       }
@@ -145,7 +150,9 @@ export const createSpokenAnswers = (outside: Surroundings) => {
           turnTo({ stepId, phase: 'starting' });
           await start(stepId);
         });
-      } else if (running.phase === 'recording') void inTurn(finish);
+      } else if (running.phase === 'recording' && Date.now() - startedAt > DOUBLE_TAP) {
+        void inTurn(finish);
+      }
     },
 
     again: (stepId: string) => {
