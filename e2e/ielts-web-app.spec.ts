@@ -45,7 +45,7 @@ test('an assignment begun, left with a warning, handed in and left without one',
   await expectSeen(reading.getByText('Completed'));
 
   await card(page, 'Mock test 1').getByRole('button', { name: 'Start' }).click();
-  await expectSeen(frame(page).getByText('Joining the school library').first());
+  await expectSeen(frame(page).getByText('You can borrow five books', { exact: false }));
 });
 
 test('the pages of a mock test, which nothing opens yet', { tag: '@tablet' }, async ({ page }) => {

@@ -1,19 +1,8 @@
-import { html } from '../core/reply.ts';
+import { HttpError } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
 import { figuresOf } from '../practice/attempts.ts';
 import { chaptersOf, problemsOf, subjectsOf } from '../practice/catalogue.ts';
-import { webPage } from '../web-app/page.ts';
-
-const simulations = [
-  ['TOAN', 'do-thi', 'Đồ thị hàm số bậc hai'],
-  ['TOAN', 'vong-tron', 'Đường tròn lượng giác'],
-  ['VATLY', 'mach-dien', 'Lắp mạch điện nối tiếp và song song'],
-  ['VATLY', 'thau-kinh', 'Đường đi của tia sáng qua thấu kính'],
-  ['VATLY', 'con-lac', 'Con lắc đơn'],
-  ['HOAHOC', 'can-bang', 'Cân bằng phương trình hoá học'],
-  ['HOAHOC', 'do-ph', 'Đo độ pH của dung dịch quen thuộc'],
-  ['SINH', 'te-bao', 'Khám phá tế bào thực vật'],
-] as const;
+import { simulationPage, simulations } from './simulations.ts';
 
 export const laboratoryRoutes = [
   ...routes('main', {
@@ -21,10 +10,10 @@ export const laboratoryRoutes = [
       handle: ({ query, origin }) => {
         const subject = query.get('subjectCode');
         return simulations
-          .filter(([code]) => !subject || code === subject)
-          .map(([code, id, title]) => ({
+          .filter(one => !subject || one.subject === subject)
+          .map(({ id, title }) => ({
             title,
-            urlThunbnail: `${origin}/storage/learning/laboratory-${code}.png`,
+            urlThunbnail: `${origin}/storage/learning/laboratory-${id}.png`,
             urlFile: `${origin}/web/laboratory/${id}`,
           }));
       },
@@ -45,13 +34,9 @@ export const laboratoryRoutes = [
       auth: false,
       headers: false,
       handle: ({ params }) => {
-        const title = simulations.find(([, id]) => id === params.id)?.[2] ?? params.id;
-        return html(
-          webPage(
-            title,
-            `<p>Kéo thanh trượt và quan sát điều gì thay đổi.</p><input type="range">`,
-          ),
-        );
+        const found = simulations.find(({ id }) => id === params.id);
+        if (!found) throw new HttpError(404, `No simulation "${params.id}"`);
+        return simulationPage(found);
       },
     },
   }),

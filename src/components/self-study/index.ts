@@ -3,6 +3,8 @@ export { BookmarkPlayingScreen } from './bookmarks/BookmarkPlayingScreen';
 export { BookmarkProblemScreen } from './bookmarks/BookmarkProblemScreen';
 export { CompetitionTestList } from './competition/CompetitionTestList';
 export { GroupGameScreen } from './games/GroupGameScreen';
+export { LaboratoryPlayingScreen } from './laboratory/LaboratoryPlayingScreen';
+export { LaboratoryScreen } from './laboratory/LaboratoryScreen';
 export { LectureDetail } from './lectures/LectureDetail';
 export { LessonDetailIframe } from './lectures/LessonDetailIframe';
 export { PracticeChapterNew } from './practice/PracticeChapterNew';

@@ -19,7 +19,7 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
   const dispatch = useAppDispatch();
   const { itelsMission, isLoadingIMiss } = useAppSelector(state => state.ielts);
   const open = useIeltsAssignmentOpener();
-  const load = useSteady(() => dispatch(getListAssignAction({})));
+  const load = useSteady(() => void dispatch(getListAssignAction({})));
   useEffect(load, [load]);
 
   return (

@@ -1,0 +1,43 @@
+/** The virtual laboratory: its subjects, and a simulation. */
+import { expect, expectSeen, shot, signIn, test } from './support.ts';
+
+test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, async ({
+  page,
+  standIn,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const choose = async (subject: string) => {
+    await page.getByRole('combobox', { name: /^Chọn môn học/ }).click();
+    await page.getByText(subject, { exact: true }).last().click();
+  };
+  await signIn(page, 'lop9');
+  await page.getByRole('tab', { name: 'Tự học' }).click();
+  await page.getByText('Phòng thí nghiệm').last().click();
+  await expectSeen(button('Đồ thị hàm số bậc hai'));
+  await shot(page, 'laboratory');
+
+  await choose('Vật lý');
+  await expectSeen(button('Con lắc đơn'));
+  await expect(button('Đồ thị hàm số bậc hai')).toBeHidden();
+  await button('Con lắc đơn').click();
+  const simulation = page.getByTestId('simulation').frameLocator('iframe');
+  await expectSeen(simulation.getByText('Chu kì 2.01 giây'));
+  await shot(page, 'laboratory-simulation');
+  await button('Quay lại').click();
+  await expectSeen(button('Con lắc đơn'));
+
+  // A subject without simulations shows all of them.
+  await choose('Sinh học');
+  await expectSeen(button('Đồ thị hàm số bậc hai'));
+  const asked = standIn.log.to('laboratory/find').map(({ query }) => query);
+  expect(asked).toHaveLength(3);
+
+  standIn.faults.add({ path: '/main/api/laboratory/*', drop: 'request' });
+  await button('Quay lại').click();
+  await page.getByText('Phòng thí nghiệm').last().click();
+  await expectSeen(page.getByText('Hiện tại chưa có dữ liệu'));
+  await shot(page, 'laboratory-failed');
+  standIn.faults.clear();
+  await button('Tải lại dữ liệu').click();
+  await expectSeen(button('Đồ thị hàm số bậc hai'));
+});

@@ -1,0 +1,106 @@
+import {
+  FlatList,
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { isIpad } from '@/shared/constants/const';
+import { useColors } from '@/shared/theme/colorMode';
+import { COLORS } from '@/shared/theme/colors';
+import { RFFonsize } from '@/shared/theme/sizing';
+import { shadowStyle } from '@/shared/theme/styles';
+import { textStyle } from '@/shared/theme/text';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import type { LaboratoryItem } from '@/store/statistics/types';
+
+const COLUMNS = isIpad() ? 3 : 2;
+
+/** What is left of the window's width for the cells. */
+const MARGINS = 60;
+
+const Head = () => (
+  <View style={styles.head}>
+    <Image source={require('@/asserts/images/image_bgLabora-min.png')} style={styles.ground} />
+    <Image source={require('@/asserts/images/images_heaItemLabora.png')} style={styles.sign} />
+  </View>
+);
+
+type Props = {
+  data: LaboratoryItem[];
+  open: (item: LaboratoryItem) => void;
+  /** An empty list may be one that didn't come. */
+  reload: () => void;
+  bottom: number;
+};
+
+export const LaboratoryList = ({ data, open, reload, bottom }: Props) => {
+  const colors = useColors();
+  const width = (useWindowDimensions().width - MARGINS) / COLUMNS;
+  return (
+    <FlatList
+      data={data}
+      numColumns={COLUMNS}
+      keyExtractor={({ urlFile }) => urlFile}
+      ListHeaderComponent={Head}
+      renderItem={({ item }) => (
+        <RippleTouchable
+          aria-label={item.title}
+          radius={10}
+          onPress={() => open(item)}
+          style={[
+            styles.card,
+            shadowStyle.shadowBtn,
+            { backgroundColor: colors.colorItemProgress, borderColor: colors.borderColorWhite },
+          ]}
+        >
+          <Image
+            source={{ uri: item.urlThunbnail }}
+            style={[styles.picture, { width, height: (width * 2) / 3 }]}
+          />
+          <Text numberOfLines={2} style={[styles.title, { width, color: colors.text }]}>
+            {item.title}
+          </Text>
+        </RippleTouchable>
+      )}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          <Text style={styles.note}>Hiện tại chưa có dữ liệu</Text>
+          <Pressable role="button" hitSlop={12} onPress={reload}>
+            <Text style={[styles.note, styles.reload]}>Tải lại dữ liệu</Text>
+          </Pressable>
+        </View>
+      }
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 14 },
+  row: { gap: 14, paddingHorizontal: 14 },
+  head: {
+    height: 120,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    marginHorizontal: 14,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
+  sign: { height: '100%', resizeMode: 'contain' },
+  card: { padding: 4, borderWidth: 0.5, borderRadius: 10 },
+  picture: { borderRadius: 8, resizeMode: 'stretch' },
+  title: {
+    minHeight: 40,
+    paddingVertical: 6,
+    paddingHorizontal: 4,
+    ...textStyle('bold', RFFonsize(13)),
+  },
+  empty: { alignItems: 'center', gap: 12, marginTop: 60 },
+  note: { textAlign: 'center', ...textStyle('regular', RFFonsize(15), COLORS._828282) },
+  reload: { ...textStyle('bold'), textDecorationLine: 'underline' },
+});
