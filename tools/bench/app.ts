@@ -18,7 +18,7 @@ export async function startApp(staticDir = process.env.WEB_BUILD ?? 'dist') {
   const standIn = await startStandIn({ staticDir, quiet: true });
   const browser = await chromium.launch({
     executablePath: found.path,
-    args: [...browserFlags, servicesAt(standIn.port)],
+    args: [...browserFlags, '--use-fake-device-for-media-stream', servicesAt(standIn.port)],
   });
   const close = async () => {
     await browser.close();

@@ -18,6 +18,9 @@ jest.mock('@/platform/recorder', () => ({
   ...jest.requireActual('@/platform/recorder/types'),
   createRecorder: () => ({
     start: async () => {
+      if (!mockMicrophone.isAllowed) {
+        throw new Error(jest.requireActual('@/platform/recorder/types').RECORD_REFUSED);
+      }
       mockMicrophone.count += 1;
       mockMicrophone.runs = `recording ${mockMicrophone.count}`;
       return '';
@@ -28,9 +31,6 @@ jest.mock('@/platform/recorder', () => ({
       return uri;
     },
   }),
-}));
-jest.mock('@/shared/permissions/media', () => ({
-  checkAndRequestPermissionRecordAudio: async () => mockMicrophone.isAllowed,
 }));
 jest.mock('@/shared/files', () => ({ getBlob: async (uri: string) => new Blob([uri]) }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -2,7 +2,6 @@ import { showAlert } from '@/platform/alert';
 import { createRecorder, NO_MICROPHONE, RECORD_REFUSED } from '@/platform/recorder';
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { getBlob } from '@/shared/files';
-import { checkAndRequestPermissionRecordAudio } from '@/shared/permissions/media';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
@@ -74,9 +73,9 @@ export const createSpokenAnswers = (outside: Surroundings) => {
 
   const start = async (stepId: string) => {
     try {
-      if (!(await checkAndRequestPermissionRecordAudio())) throw new Error(RECORD_REFUSED);
       // A file of its own: an earlier recording may still be on its way.
       count += 1;
+      // Asks for the permission itself: to ask before would cost the first word.
       await recorder.start(`speaking-${Date.now()}-${count}.m4a`);
       if (outside.isSeen(stepId)) {
         startedAt = Date.now();
@@ -147,7 +146,8 @@ export const createSpokenAnswers = (outside: Surroundings) => {
       if (running?.stepId !== stepId) {
         void inTurn(async () => {
           if (running) return;
-          turnTo({ stepId, phase: 'starting' });
+          // Nothing looks different yet, and a drawing would hold the microphone up.
+          running = { stepId, phase: 'starting' };
           await start(stepId);
         });
       } else if (running.phase === 'recording' && Date.now() - startedAt > DOUBLE_TAP) {

@@ -18,8 +18,11 @@ import type { LaboratoryItem } from '@/store/statistics/types';
 
 const COLUMNS = isIpad() ? 3 : 2;
 
-/** What is left of the window's width for the cells. */
+/** What the pictures leave of the window's width: edges of cards, gaps, and the sides. */
 const MARGINS = 60;
+const EDGE = 5;
+const GAP = 10;
+const SIDE = (MARGINS - COLUMNS * EDGE - (COLUMNS - 1) * GAP) / 2;
 
 const Head = () => (
   <View style={styles.head}>
@@ -81,18 +84,18 @@ export const LaboratoryList = ({ data, open, reload, bottom }: Props) => {
 
 const styles = StyleSheet.create({
   list: { gap: 14 },
-  row: { gap: 14, paddingHorizontal: 14 },
+  row: { gap: GAP, paddingHorizontal: SIDE },
   head: {
     height: 120,
     alignItems: 'flex-end',
     justifyContent: 'center',
-    marginHorizontal: 14,
+    marginHorizontal: SIDE,
     borderRadius: 12,
     overflow: 'hidden',
   },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   sign: { height: '100%', resizeMode: 'contain' },
-  card: { padding: 4, borderWidth: 0.5, borderRadius: 10 },
+  card: { padding: EDGE / 2 - 0.5, borderWidth: 0.5, borderRadius: 10 },
   picture: { borderRadius: 8, resizeMode: 'stretch' },
   title: {
     minHeight: 40,
