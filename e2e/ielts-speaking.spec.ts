@@ -104,3 +104,18 @@ test('sounds and films of both services', { tag: '@tablet' }, async ({ page }) =
   await expectSeen(film(page).getByText(/^Vimeo: 76979/));
   await shot(page, 'speaking-vimeo');
 });
+
+test.describe('without a microphone', () => {
+  test.use({ permissions: [] });
+
+  test('a refusal is explained, and nothing seems to run', async ({ page }) => {
+    await signIn(page, 'lop9');
+    await openPractice(page, 'SP-1');
+    await card(page, 'Part 1: About you').getByRole('button', { name: 'Start' }).click();
+    await button(page, 'Record').click();
+    await expectSeen(page.getByText('Yêu cầu cấp quyền truy cập micro!'));
+    await shot(page, 'speaking-refused');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Đóng' }).click();
+    await expectSeen(button(page, 'Record'));
+  });
+});

@@ -1,6 +1,16 @@
 /** IELTS pages of the web app: what the school gave, and the pages of a mock test. */
 import type { Page } from '@playwright/test';
-import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
+import {
+  command,
+  expect,
+  expectSeen,
+  fillSignIn,
+  openSignIn,
+  passwordField,
+  shot,
+  signIn,
+  test,
+} from './support.ts';
 
 const card = (page: Page, name: string) => page.getByRole('group', { name }).last();
 const frame = (page: Page) => page.getByTestId('web-app').frameLocator('iframe');
@@ -72,4 +82,17 @@ test('a page that never comes can be left', async ({ page, standIn }) => {
   await shot(page, 'ielts-assignment-dead');
   await back(page).click();
   await expectSeen(card(page, READING));
+});
+
+test('a browser that shields the page from scripts signs it in by its address', async ({
+  page,
+  standIn,
+}) => {
+  // As under `npm start`: the app has another origin than the web app.
+  await openSignIn(page, standIn.url);
+  await fillSignIn(page, 'truong9');
+  await expect(passwordField(page)).toBeHidden();
+  await command(page, 'navigate', 'IeltsMission');
+  await card(page, READING).getByRole('button', { name: 'Start' }).click();
+  await expectSeen(frame(page).getByText('Rice terraces of the north').first());
 });

@@ -49,7 +49,7 @@ export const HeaderBack = ({
     <View style={styles.titleBox}>
       <HeaderTitle color={color}>{title}</HeaderTitle>
     </View>
-    <View style={styles.gap} />
+    {!dropfilter && <View style={styles.gap} />}
     {dropfilter && (
       <DropdownSelect
         aria-label="Chọn môn học"
