@@ -108,6 +108,17 @@ export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}
 export const PROMOTION_PAGE = process.env.EXPO_PUBLIC_PROMOTION_PAGE ?? `${STAND_IN}web/books`;
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
+/** Pages of the meeting apps in the stores, by the stores' own links: itms-apps://…, market://… */
+export const ZOOM_APP_STORE = process.env.EXPO_PUBLIC_ZOOM_APP_STORE ?? `${APP_STORE}zoom`;
+export const ZOOM_PLAY_STORE = process.env.EXPO_PUBLIC_ZOOM_PLAY_STORE ?? `${PLAY_STORE}zoom`;
+export const CLASSIN_APP_STORE = process.env.EXPO_PUBLIC_CLASSIN_APP_STORE ?? `${APP_STORE}classin`;
+export const CLASSIN_PLAY_STORE =
+  process.env.EXPO_PUBLIC_CLASSIN_PLAY_STORE ?? `${PLAY_STORE}classin`;
+/** Two of them by their web addresses. */
+export const CLASSIN_APP_STORE_PAGE =
+  process.env.EXPO_PUBLIC_CLASSIN_APP_STORE_PAGE ?? `${APP_STORE}classin`;
+export const CLASSIN_PLAY_STORE_PAGE =
+  process.env.EXPO_PUBLIC_CLASSIN_PLAY_STORE_PAGE ?? `${PLAY_STORE}classin`;
 /** Key of the video service, for its player. */
 export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
 /** Its embedded player, such as https://www.youtube.com/embed/, takes a video's id at its end. */

@@ -7,7 +7,10 @@ export const schoolClassRoutes = routes('main', {
     handle: ({ account }) => {
       if (account.createBySchool !== SAMPLE_SCHOOL || !account.gradeId) return [];
       const grade = account.gradeId.slice(1);
-      return [{ classId: `lop-${grade}a1`, className: `Lớp ${grade}A1`, gradeId: account.gradeId }];
+      return [
+        { classId: `lop-${grade}a1`, className: `Lớp ${grade}A1`, gradeId: account.gradeId },
+        { classId: `clb-toan-${grade}`, className: 'Câu lạc bộ Toán', gradeId: account.gradeId },
+      ];
     },
   },
 });

@@ -1,6 +1,7 @@
 /** Mock tests in packages, what schools assign, and the TOEFL lists. */
 import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
+import { homeClassOf } from '../homework/catalogue.ts';
 import {
   answerFile,
   answerList,
@@ -82,42 +83,45 @@ function resultOf(context: Context, ieltsId: string, type: number) {
   };
 }
 
-const assignments = (context: Context) => {
-  if (!context.account.createBySchool) return [];
+/** What the sample school gave: days from now, each state once, some after their end. */
+const assigned = [
+  { _id: 'bt-1', configId: 'LT-2-1', name: 'Reading: Rice terraces', opens: -3, closes: 5 },
+  { _id: 'bt-2', configId: 'starter-1', name: 'Mock test 1', opens: -2, closes: 5 },
+  { _id: 'bt-3', configId: 'LT-1-2', name: 'Listening: At the station', opens: -5, closes: 2 },
+  { _id: 'bt-4', configId: 'LT-3-3', name: 'Writing: A chart of readers', opens: -6, closes: 3 },
+  { _id: 'bt-5', configId: 'starter-2', name: 'Mock test 2', opens: -12, closes: -5 },
+  { _id: 'bt-6', configId: 'LT-2-2', name: 'Reading: Old maps', opens: -9, closes: -2 },
+  { _id: 'bt-7', configId: 'LT-1-1', name: 'Listening: A new school', opens: 2, closes: 9 },
+];
+
+function assignmentOf(context: Context, { _id, configId, name, opens, closes }: Assigned) {
   const today = Math.floor(context.now() / 1000);
-  const window = { startTime: today - 2 * DAY, endTime: today + 5 * DAY };
-  return [
-    {
-      _id: 'bt-1',
-      typeMission: 1,
-      ...window,
-      info: {
-        configId: 'LT-2-1',
-        groupId: 'practice',
-        name: 'Reading: Rice terraces',
-        typePractice: 2,
-        status: statusOf(context, 'LT-2-1', COMPLETED),
-        totalCorrect: 0,
-        totalQuestion: questionsOf(practiceOf('LT-2-1')).length,
-      },
-    },
-    {
-      _id: 'bt-2',
-      typeMission: 0,
-      ...window,
-      info: {
-        configId: 'starter-1',
-        groupId: 'starter',
-        name: 'Mock test 1',
-        status: testStatus(context, 'starter-1'),
-        sections: sections.map(({ type }) => ({
-          totalCorrect: 0,
-          totalQuestion: questionsOf(sectionOf(type, '')).length,
-        })),
-      },
-    },
-  ];
-};
+  const skill = Number(/^LT-(\d)/.exec(configId)?.[1] ?? 0);
+  const given = { _id, startTime: today + opens * DAY, endTime: today + closes * DAY };
+  if (!skill) {
+    const status = testStatus(context, configId);
+    const figures = sections.map(({ type }) => ({
+      totalCorrect: status === COMPLETED ? resultOf(context, configId, type).totalCorrect : 0,
+      totalQuestion: questionsOf(sectionOf(type, '')).length,
+    }));
+    const info = { configId, groupId: configId.split('-')[0], name, status, sections: figures };
+    return { ...given, typeMission: 0, info };
+  }
+  const info = {
+    configId,
+    groupId: 'practice',
+    name,
+    typePractice: skill,
+    status: statusOf(context, configId, COMPLETED),
+    totalCorrect: 0,
+    totalQuestion: questionsOf(practiceOf(configId)).length,
+  };
+  return { ...given, typeMission: 1, info };
+}
+type Assigned = (typeof assigned)[number];
+
+const assignments = (context: Context) =>
+  homeClassOf(context.account) ? assigned.map(one => assignmentOf(context, one)) : [];
 
 const bare = { headers: false } as const;
 

@@ -5,6 +5,13 @@ import { classesOf, findClass, homeClassOf } from '../homework/catalogue.ts';
 const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 const [MORNING, AFTERNOON] = [0, 1];
 
+/** The maths club meets on Tuesdays, when the class has a lesson too, and after it. */
+const clubOf = (account: Account) => {
+  const maths = classesOf(account).find(({ subjectCode }) => subjectCode === 'TOAN');
+  const club = { session: AFTERNOON, classSubjectId: maths?.classId, classSubjectName: 'CLB Toán' };
+  return { Tuesday: [1, 2].map(index => ({ index, ...club })) };
+};
+
 /** Four periods each morning, and one in the afternoon on Tuesdays and Thursdays. */
 function weekOf(account: Account) {
   const subjects = classesOf(account);
@@ -33,7 +40,14 @@ export const timetableRoutes = routes('school', {
     query: ['timeUsing'],
     handle: ({ account }) => {
       const home = homeClassOf(account);
-      return { dataTimetable: home ? { [`lop-${home.toLowerCase()}`]: weekOf(account) } : {} };
+      if (!home) return { dataTimetable: {} };
+      const [grade] = home.split('A');
+      return {
+        dataTimetable: {
+          [`lop-${home.toLowerCase()}`]: weekOf(account),
+          [`clb-toan-${grade}`]: clubOf(account),
+        },
+      };
     },
   },
   'GET api/timetable/timetable-date/:timestamp/:classId/:session/:lessonIndex': {

@@ -52,31 +52,44 @@ function lessonsOf({ account, now }: Pick<Context, 'account' | 'now'>, classId: 
   });
 }
 
-/** The school's lessons over the net: two each week, in both meeting apps. */
+/** Of one in each meeting app, and one whose teacher hasn't opened it. */
+const meetings = [
+  // In a period of the timetable.
+  { day: 1, hour: 14, session: 1, indexLesson: 1, app: { zoomData: {} } },
+  { day: 3, hour: 20, session: 2, indexLesson: 2, app: { classinData: {} } },
+  { day: 4, hour: 19, session: 2, indexLesson: 1, app: { zoomData: {} } },
+];
+const CLOSED = 'TIENGANH';
+
+/** The school's lessons over the net, each week anew. */
 function virtualLessons({ account }: Context, start: number, end: number) {
+  const from = new Date(start * 1000);
+  const monday = from.getDate() - ((from.getDay() + 6) % 7);
   const weeks = Math.max(1, Math.ceil((end - start) / (7 * DAY)));
   return Array.from({ length: weeks }, (_, week) =>
-    classesOf(account)
-      .slice(0, 2)
-      .map(({ subjectCode, subjectName: subject, name }, index) => {
-        const startTime = start + week * 7 * DAY + (1 + index * 2) * DAY + (19 + index) * HOUR;
-        return {
-          scheduleId: `${subjectCode}-${startTime}`,
-          scheduleName: `${subject}: Chữa bài tập (trực tuyến)`,
-          className: name,
-          gradeName: `Lớp ${account.gradeId?.slice(1)}`,
-          subjectCode,
-          startTime,
-          endTime: startTime + HOUR,
-          indexLesson: 1 + index,
-          session: 2,
-          ...(index ? { classinData: {} } : { zoomData: {} }),
-        };
-      }),
-  )
-    .flat()
-    .filter(({ startTime }) => startTime < end);
+    meetings.flatMap(({ day, hour, session, indexLesson, app }, place) => {
+      const held = classesOf(account)[place];
+      if (!held) return [];
+      const date = new Date(from.getFullYear(), from.getMonth(), monday + week * 7 + day, hour);
+      const startTime = date.getTime() / 1000;
+      return {
+        scheduleId: `${held.subjectCode}-${startTime}`,
+        scheduleName: `${held.subjectName}: Chữa bài tập (trực tuyến)`,
+        className: held.name,
+        gradeName: `Lớp ${account.gradeId?.slice(1)}`,
+        subjectCode: held.subjectCode,
+        startTime,
+        endTime: startTime + HOUR,
+        indexLesson,
+        session,
+        ...app,
+      };
+    }),
+  ).flat();
 }
+
+/** Some callers give milliseconds. */
+const inSeconds = (time: string) => Math.floor(Number(time) / (Number(time) > 1e11 ? 1000 : 1));
 
 const classroomRoutes = routes('main', {
   'GET api/classroom/class/studentclass': {
@@ -112,16 +125,17 @@ const classroomRoutes = routes('main', {
 const virtualClassRoutes = routes('school', {
   'GET virtual-class/schedule/list/student/:start/:end': {
     handle: context => {
-      const [startTime, endTime] = [Number(context.params.start), Number(context.params.end)];
+      const startTime = inSeconds(context.params.start);
+      const endTime = inSeconds(context.params.end);
       const listSchedule = virtualLessons(context, startTime, endTime);
       return { status: 1, data: { listSchedule, startTime, endTime } };
     },
   },
   'GET virtual-class/schedule/get-login/:scheduleId': {
     handle: ({ params, origin }) =>
-      params.scheduleId.startsWith('TOAN')
-        ? { status: 1, data: `${origin}/web/j/9100000012?pwd=123456` }
-        : { status: 0, message: 'Lớp học chưa bắt đầu' },
+      params.scheduleId.startsWith(CLOSED)
+        ? { status: 0, message: 'Lớp học chưa bắt đầu' }
+        : { status: 1, data: `${origin}/web/j/9100000012?pwd=123456&lang=vi` },
   },
 });
 

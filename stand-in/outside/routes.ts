@@ -70,6 +70,11 @@ export const storeRoutes = routes('store', {
       ],
     }),
   },
+  'GET :app': {
+    auth: false,
+    headers: false,
+    handle: ({ params }) => html(`<title>${params.app}</title><h1>${params.app}</h1>`),
+  },
   // The real page holds its data as one long list in a script.
   'GET store/apps/details': {
     auth: false,

@@ -1,19 +1,23 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
+import { AssignmentTabs, DigitalClassroom } from '@/components/classroom';
 import { HomeScreen, SelfLearningTab } from '@/components/home';
 import { ExamSuggestedScreen } from '@/components/school-exams';
 import { isIpad } from '@/shared/constants/const';
+import type { TabProps } from '@/shared/navigation/screen';
 import { guardScreen } from '../navigation/ScreenGuard';
 import { ComingTab } from './ComingTab';
 import { DrawerMenu } from './drawer/DrawerMenu';
 import { HomeTabBar, type TabName, tabBarScreenOption } from './tabs';
 
+const HomeTab = (props: TabProps) => <HomeScreen {...props} SchoolBlock={AssignmentTabs} />;
+
 /** Tabs whose screens don't exist yet show `ComingTab`. */
 // biome-ignore lint/suspicious/noExplicitAny: each tab types its own properties.
 const SCREENS: Record<TabName, ComponentType<any>> = {
-  Home: HomeScreen,
-  DigitalClassroom: ComingTab,
+  Home: HomeTab,
+  DigitalClassroom,
   SelfLearning: SelfLearningTab,
   VelmoraPlus: ComingTab,
   OnlineLearning: ComingTab,

@@ -17,6 +17,7 @@ import { fetchListMissionFromCourseidAction } from '@/store/missions/slice';
 import type { MissionRecord } from '@/store/missions/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
+import { openMission } from '../common/missions/openMission';
 import { MissionCard } from './MissionCard';
 
 const TABS: [label: string, isShown: (mission: MissionRecord) => boolean][] = [
@@ -66,21 +67,12 @@ export const MissionScreen = ({ navigation }: ScreenProps<'MissonScreen'>) => {
   // What was done in between counts at once.
   useOnReturn(reload);
 
-  const open: Open = item =>
-    navigation.navigate('MissonDetail', {
-      item,
-      statusbar: 'light-content',
-      subjectId: item.subjectCode,
-      listProbIdAndProbHierachy: {
-        problemHierarchyId: asList(item.listProblem).at(-1)?.problemHierachy?.problemHierarchyId,
-      },
-    });
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <View style={[styles.header, { paddingTop: top }]}>
         <HeaderBack title="Nhiệm vụ tự học" color={COLORS.WHITE} navigation={navigation} />
       </View>
-      {data && <MissionTabs data={data} onPress={open} />}
+      {data && <MissionTabs data={data} onPress={item => openMission(navigation, item)} />}
       {!data && (
         <View style={styles.middle}>
           {state === 'failed' ? (

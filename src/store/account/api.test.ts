@@ -66,7 +66,7 @@ describeEndpoints('accountApi', others, world, {
   getLogoHeaderApi: { sends: 'GET qel/admin/logo', reply: { status: true } },
   getListClassStudent: {
     sends: 'GET main/api/school/class/student',
-    reply: [{ className: 'Lớp 9A1' }],
+    reply: [{ className: 'Lớp 9A1' }, {}],
   },
   getAccountStatistic: { sends: 'GET main/api/account/statistic' },
   fetchListProcessActivity: {

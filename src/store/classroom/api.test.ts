@@ -32,7 +32,7 @@ describeEndpoints('classRoomApi', classRoomApi, withStandIn(), {
   vitualClassin: {
     given: [{ start: monday, end: monday + 518_400 }],
     sends: `${virtual}/list/student/${monday}/${monday + 518_400}`,
-    reply: { data: { listSchedule: [{ zoomData: {} }, { classinData: {} }] } },
+    reply: { data: { listSchedule: [{ zoomData: {} }, { classinData: {} }, {}] } },
   },
   vitualJoinClass: {
     given: [{ scheduleId: 'TOAN-1' }],

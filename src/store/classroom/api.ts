@@ -1,6 +1,6 @@
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
-import { authed } from '../http/endpoints';
+import { authed, authedTimed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
 import type {
   JoinReply,
@@ -28,10 +28,13 @@ export const getRecentsOnline = authed<{ classId: string }, ScheduleList>({
   url: ({ classId }) => address`${CLASSROOM}schedule/recentschedule/${classId}`,
 });
 
-export const vitualClassin = authed<{ start: number; end: number }, ApiResponse<VirtualClassWeek>>({
+export const vitualClassin = authedTimed<
+  { start: number; end: number },
+  ApiResponse<VirtualClassWeek>
+>({
   url: ({ start, end }) => address`${VIRTUAL}list/student/${start}/${end}`,
 });
-export const vitualJoinClass = authed<{ scheduleId: string }, JoinReply>({
+export const vitualJoinClass = authedTimed<{ scheduleId: string }, JoinReply>({
   url: ({ scheduleId }) => address`${VIRTUAL}get-login/${scheduleId}`,
 });
 

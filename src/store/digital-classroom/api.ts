@@ -33,21 +33,26 @@ const LECTURE = `${API_BASE}lms-api/api/Student/`;
 /** Milliseconds. These requests and their replies are small. */
 const PATIENCE = 20_000;
 
-export const getHomeWork = plain<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
+/** The tab's placeholders wait for these: on a dead line they must end. */
+const awaited = <Args extends object, Reply>(
+  endpoint: Endpoint<Args & { token?: string | null }>,
+) => timed<Args, Reply>({ ...endpoint, timeout: PATIENCE });
+
+export const getHomeWork = awaited<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
   url: ({ size }) =>
     address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
 });
-export const getMission = plain<object, MissionRecord[]>({
+export const getMission = awaited<object, MissionRecord[]>({
   url: () => `${SCHOOL}mission/listmission?maxSize=6`,
 });
-export const getIELTS = plain<object, ApiResponse<IeltsAssignment[]>>({
+export const getIELTS = awaited<object, ApiResponse<IeltsAssignment[]>>({
   url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
 });
 export const getSubjectDigital = plain<object, ApiResponse<Subject[]>>({
   url: () => `${API_BASE}api/common/subject`,
 });
 
-export const getDocumentDigital = plain<object, ApiResponse<AssignedDocument[]>>({
+export const getDocumentDigital = awaited<object, ApiResponse<AssignedDocument[]>>({
   url: () => `${FOLDER}assigned/all`,
 });
 export const getDetailCourseWareApi = plain<object, ApiResponse<ClassFolder[]>>({
@@ -116,11 +121,11 @@ export const submitAnswerApi = lecture<
   body: ({ body }) => body,
 });
 
-export const getTimeTableByCurrentSec = plain<{ timeUsing: number }, Timetable>({
+export const getTimeTableByCurrentSec = awaited<{ timeUsing: number }, Timetable>({
   url: ({ timeUsing }) => address`${API_SCHOOL}api/timetable?timeUsing=${timeUsing}`,
 });
 /** `timestamp` in milliseconds. */
-export const getDetailTimeTableSubject = plain<
+export const getDetailTimeTableSubject = awaited<
   { timestamp: number; classId: string; session: number; lessonIndex: number },
   ApiResponse<TimetableLesson>
 >({

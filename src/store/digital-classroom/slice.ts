@@ -171,8 +171,17 @@ const initialState: DigitalState = {
   isUpdate: false,
 };
 
-/** Screens also map records after a failure. */
-const NOTHING: object = [];
+/**
+ * What a failure leaves in every field: screens map records too. It is this very list, so that they
+ * can tell an outage from a pupil who has nothing.
+ */
+const NO_ANSWER: never[] = [];
+const NOTHING: object = NO_ANSWER;
+
+/** Why a reply without content counts as a failure. */
+export const NO_CONTENT = 'Unknow error';
+
+export const isUnanswered = (field: unknown): boolean => field === NO_ANSWER;
 
 export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(homework, {
@@ -183,17 +192,18 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(missions, {
     busy: 'isLoading',
     success: reply => ({ mission: asList(reply) }),
-    failure: { mission: [] },
+    // The reply is the list itself: without missions it has no content.
+    failure: ({ message }) => ({ mission: message === NO_CONTENT ? [] : NO_ANSWER }),
   });
   on(ielts, {
     busy: 'isLoading',
     success: ({ data }) => ({ ielts: asList(data) }),
-    failure: { ielts: [] },
+    failure: { ielts: NO_ANSWER },
   });
   on(courses, {
     busy: 'isLoading',
     success: ({ data }) => ({ classDigital: asList(data) }),
-    failure: { classDigital: [] },
+    failure: { classDigital: NO_ANSWER },
   });
   on(subjects, {
     busy: 'isLoading',
@@ -203,7 +213,7 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(documents, {
     busy: 'isLoading',
     success: ({ data }) => ({ document: asList(data) }),
-    failure: { document: [] },
+    failure: { document: NO_ANSWER },
   });
   on(subjectCourses, {
     busy: 'isLoadingById',

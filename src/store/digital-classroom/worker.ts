@@ -5,7 +5,7 @@ import * as digital from './slice';
 /** The services say so when they have nothing to say. An envelope with a bad status is a reply. */
 const acceptContent = (reply: unknown): void => {
   if (typeof reply === 'number' || typeof reply === 'boolean') throw new Error(String(reply));
-  if (!reply || Object.keys(reply).length === 0) throw new Error('Unknow error');
+  if (!reply || Object.keys(reply).length === 0) throw new Error(digital.NO_CONTENT);
 };
 
 /** Their fields hold one course, quiz or document at a time: the one asked for last. */

@@ -34,7 +34,7 @@ describeEndpoints('ieltsApi', ieltsApi, world, {
   category: { sends: 'GET main/api/toefl/category' },
   listAssign: {
     sends: 'GET main/api/ielts/assignment/student/list-assign',
-    reply: { data: [{ _id: 'bt-1' }, {}] },
+    reply: { data: expect.arrayContaining([expect.objectContaining({ _id: 'bt-1' })]) },
   },
   startIeltsSchool: {
     sends: 'GET main/api/ielts/assignment/student/start/bt-1',

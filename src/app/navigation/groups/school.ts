@@ -1,3 +1,4 @@
+import { DigitalClassroom, VirtualScreen } from '@/components/classroom';
 import { EmptyCard } from '@/components/common/assignments/SchoolPause';
 import { CourseWareDocument } from '@/components/common/documents/CourseWareDocument';
 import { ViewDocumentCourseWare } from '@/components/common/documents/ViewDocumentCourseWare';
@@ -40,7 +41,7 @@ const options = LockedScreenOptions();
 export const School: RouteGroup<SchoolRoutes> = {
   MissonScreen: { getComponent: () => MissionScreen },
   MissonDetail: { getComponent: () => MissionDetailScreen },
-  DigitalClassroom: {},
+  DigitalClassroom: { getComponent: () => DigitalClassroom },
   MyLesson: {},
   DigitalDocument: {},
   DigitalLesson: {},
@@ -69,7 +70,7 @@ export const School: RouteGroup<SchoolRoutes> = {
   HomeWorkCamera: { getComponent: () => HomeWorkCamera, options },
   HomeWorkPdf: { getComponent: () => HomeWorkPdf, options },
   SchoolResultPmg: { getComponent: () => SchoolResultPmg },
-  VirtualScreen: {},
+  VirtualScreen: { getComponent: () => VirtualScreen },
   SchoolCorePlaying: { getComponent: () => SchoolCorePlaying, options },
   SchoolCoreResult: { getComponent: () => SchoolCoreResult, options },
   ViewDocumentCourseWare: { getComponent: () => ViewDocumentCourseWare },

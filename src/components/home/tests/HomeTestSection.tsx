@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { MorePill } from '@/shared/widgets/MorePill';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { useAppStore } from '@/store/hooks';
 import { useTestOpener } from '../../common/tests/useTestOpener';
-import { MorePill } from '../MorePill';
 import { SubjectChips } from './SubjectChips';
 import { TestCard, TestCardShimmer } from './TestCard';
 import { SHOWN_TESTS, useSubjectTests } from './useSubjectTests';

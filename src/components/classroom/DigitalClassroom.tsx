@@ -1,0 +1,120 @@
+import { useCallback, useEffect } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import type { TabProps } from '@/shared/navigation/screen';
+import { useColors } from '@/shared/theme/colorMode';
+import { trustedNow } from '@/shared/trustedNow';
+import {
+  getClassDigitalRequest,
+  getDocumentRequest,
+  getHomeWorkRequest,
+  getIELTSRequest,
+  getMissionRequest,
+} from '@/store/digital-classroom/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { DocumentList } from '../common/documents/DocumentList';
+import { TabScreen } from '../common/header/TabScreen';
+import { ClassroomSection } from './ClassroomSection';
+import { ClassroomShimmer } from './ClassroomShimmer';
+import { ClassroomTaskList } from './ClassroomTaskList';
+import { IeltsMissionList } from './IeltsMissionList';
+import { TimeTableWidget } from './timetable/TimeTableWidget';
+import { type Task, useTaskOpener } from './useTaskOpener';
+
+const SHOWN = 3;
+
+const Sections = ({ onOpen, onReload }: { onOpen: (task: Task) => void; onReload: () => void }) => {
+  const { text: color } = useColors();
+  const { homeWork, document, mission, ielts } = useAppSelector(state => state.digitalReducer);
+  const documents = [...(document ?? [])]
+    .sort((one, other) => other.timeAssign - one.timeAssign)
+    .slice(0, SHOWN);
+  const running = (ielts ?? [])
+    .filter(({ endTime }) => endTime * 1000 > trustedNow())
+    .sort((one, other) => one.startTime - other.startTime)
+    .slice(0, SHOWN);
+  return (
+    <>
+      <TimeTableWidget />
+      <ClassroomSection
+        icon={require('@/asserts/icon/classroom/section_homework.png')}
+        title="Bài tập về nhà, bài kiểm tra"
+        screen="ListClassUser"
+        list={homeWork}
+        onReload={onReload}
+      >
+        <ClassroomTaskList homeWork data={homeWork?.data} handleClick={onOpen} color={color} />
+      </ClassroomSection>
+      <ClassroomSection
+        icon={require('@/asserts/icon/classroom/section_document.png')}
+        title="Học liệu số đa phương tiện"
+        screen="MyLesson"
+        list={document}
+        onReload={onReload}
+      >
+        <DocumentList data={documents} color={color} />
+      </ClassroomSection>
+      <ClassroomSection
+        icon={require('@/asserts/icon/classroom/section_mission.png')}
+        title="Nhiệm vụ tự học"
+        screen="MissonScreen"
+        list={mission}
+        onReload={onReload}
+      >
+        <ClassroomTaskList homeWork={false} data={mission} handleClick={onOpen} color={color} />
+      </ClassroomSection>
+      <ClassroomSection
+        icon={require('@/asserts/icon/classroom/section_ielts.png')}
+        title="Nhiệm vụ IELTS"
+        screen="IeltsMission"
+        list={ielts}
+        onReload={onReload}
+      >
+        <IeltsMissionList data={running} color={color} />
+      </ClassroomSection>
+    </>
+  );
+};
+
+/** What the school has set: the week, and the newest of everything. */
+export const DigitalClassroom = ({ navigation }: TabProps) => {
+  const colors = useColors();
+  // It is a route of its own too, where there is no menu.
+  const { type: navigator }: { type: string } = navigation.getState();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token);
+  const isLoading = useAppSelector(state => state.digitalReducer.isLoading);
+  // Changes when a homework was handed in.
+  const isUpdate = useAppSelector(state => state.digitalReducer.isUpdate);
+  const { openTask, taskModals } = useTaskOpener();
+
+  const load = useCallback(() => {
+    if (!token) return;
+    dispatch(getHomeWorkRequest({ token }));
+    dispatch(getMissionRequest({ token }));
+    dispatch(getIELTSRequest({ token }));
+    dispatch(getClassDigitalRequest({ token }));
+    dispatch(getDocumentRequest({ token }));
+  }, [dispatch, token]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the flag's change is the news.
+  useEffect(load, [load, isUpdate]);
+
+  return (
+    <TabScreen navigation={navigation} back={navigator !== 'tab'}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={load} tintColor={colors.text} />
+        }
+      >
+        <View style={styles.content}>
+          {isLoading ? <ClassroomShimmer /> : <Sections onOpen={openTask} onReload={load} />}
+        </View>
+      </ScrollView>
+      {/* Outside what the shimmer replaces: a reload must not close them. */}
+      {taskModals}
+    </TabScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 15, paddingBottom: 30 },
+});

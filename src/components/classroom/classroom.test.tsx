@@ -1,0 +1,139 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as alerts from '@/shared/alerts';
+import { Globals } from '@/shared/globals';
+import { tokenWith } from '@/shared/testing/token';
+import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
+import { playServer, type Replies, renderScreen } from '../common/testing/renderScreen';
+import { AssignmentTabs, DigitalClassroom } from '.';
+import { TimeTableWidget } from './timetable/TimeTableWidget';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const token = tokenWith();
+const now = Math.floor(Date.now() / 1000);
+const press = async (name: string | RegExp) =>
+  userEvent.press(await screen.findByRole('button', { name }));
+
+const homework = (name: string, rest: object = {}) => ({
+  assignId: name,
+  name,
+  status: 0,
+  assignmentType: 0,
+  startTime: now,
+  timeEnd: now + 1000,
+  className: 'Toán 9A1',
+  subjectCode: ['TOAN'],
+  ...rest,
+});
+const mission = (title: string) => ({
+  _id: title,
+  title,
+  endTime: now + 1000,
+  subjectCode: 'TOAN',
+});
+
+test('the home widget sorts the first five that are open, and no others', async () => {
+  const names = ['A', 'B', 'C', 'D', 'E', 'F', 'G'];
+  const data = [
+    homework('Đã hết hạn', { timeEnd: now - 1 }),
+    ...names.map((name, place) => homework(`Bài ${name}`, { timeEnd: now + 1000 + place })),
+  ];
+  const asked = playServer({
+    'assign-student-suggest': { data },
+    listmission: [mission('Ôn tập')],
+  });
+  const { opened } = await renderScreen(AssignmentTabs, { token });
+  await screen.findByText('Bài A');
+  expect(asked).toEqual([expect.stringContaining('pageSize=20')]);
+  expect(screen.getAllByText(/^Bài .$|hết hạn/).map(node => node.props.children)).toEqual([
+    'Bài E',
+    'Bài D',
+    'Bài C',
+    'Bài B',
+    'Bài A',
+  ]);
+  await userEvent.press(screen.getByRole('tab', { name: 'Nhiệm vụ tự học' }));
+  await press(/^Ôn tập/);
+  expect(opened).toMatchObject([['MissonDetail', { subjectId: 'TOAN' }]]);
+});
+
+test('each section of the tab stands or fails by itself', async () => {
+  const replies: Replies = {
+    'assign-student-suggest': { data: [homework('Bài cũ', { startTime: 1 }), homework('Bài mới')] },
+    listmission: [],
+    'list-assign': { message: 'wrong' },
+    'assigned/all': { data: null },
+  };
+  playServer(replies);
+  const { store } = await renderScreen(DigitalClassroom, { token });
+  await screen.findByText('Bài mới');
+  expect(screen.getAllByText(/^Bài (mới|cũ)$/).map(node => node.props.children)).toEqual([
+    'Bài mới',
+    'Bài cũ',
+  ]);
+  await waitFor(() => expect(screen.getAllByText('Bạn chưa có nhiệm vụ nào')).toHaveLength(2));
+
+  delete replies.listmission;
+  await act(async () => void store.dispatch(updateDigitalClassroomScreen()));
+  const reload = await screen.findAllByRole('button', { name: 'Tải lại dữ liệu' });
+  // The timetable has had no answer either.
+  expect(reload).toHaveLength(2);
+  replies.listmission = [mission('Ôn tập')];
+  for (const button of reload) await userEvent.press(button);
+  expect(await screen.findByText('Ôn tập')).toBeTruthy();
+});
+
+test.each([
+  [2, 'Bài làm đang được chấm điểm.'],
+  [4, 'Bài tập chưa được mở.'],
+  [6, 'Hết thời gian làm bài.'],
+  [7, undefined],
+])('a homework of status %s says %s', async (status, notice) => {
+  playServer({
+    'assign-student-suggest': { data: [homework('Bài', { status })] },
+    'assignment/info': { data: { name: 'Bài', status: 0, totalQuestion: 3 } },
+  });
+  await renderScreen(DigitalClassroom, { token });
+  await press(/Bài, |Bài tự luyện/);
+  expect(await screen.findByText(notice ?? 'Bắt đầu')).toBeTruthy();
+  expect(Globals.timeEndInListHomeWork).toBe(now + 1000);
+});
+
+const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+const weekOf = (classSubjectName: string, classSubjectId?: string) => ({
+  dataTimetable: {
+    a: Object.fromEntries(
+      DAYS.map(day => [day, [{ index: 1, session: 0, classSubjectName, classSubjectId }]]),
+    ),
+  },
+});
+
+test('a week that does not come leaves nothing of the one before', async () => {
+  const replies: Replies = {
+    'class/student': [{ classId: 'a' }],
+    'timeUsing=': weekOf('Toán', 'toan'),
+    'schedule/list': {},
+    'timetable-date': { data: { listAssignLMS: [{ name: 'Hình thang' }] } },
+  };
+  playServer(replies);
+  const complain = jest.spyOn(alerts, 'alertErrApi').mockReturnValue();
+  await renderScreen(TimeTableWidget, { token });
+  await press(/Tiết 1/);
+  expect(await screen.findByText('Hình thang')).toBeTruthy();
+  await userEvent.press(screen.getByLabelText('Đóng'));
+  delete replies['timetable-date'];
+  await press(/Tiết 1/);
+  await waitFor(() => expect(complain).toHaveBeenCalledTimes(1));
+
+  delete replies['timeUsing='];
+  await press('Tuần sau');
+  await screen.findByText('Không tải được dữ liệu');
+  expect(screen.queryByText('Toán')).toBeNull();
+  expect(screen.getByRole('tab', { name: 'Thứ 2', selected: true })).toBeTruthy();
+  replies['timeUsing='] = weekOf('Ngữ văn');
+  await press('Tải lại dữ liệu');
+  expect(await screen.findByText('Ngữ văn')).toBeTruthy();
+});

@@ -1,0 +1,3 @@
+export { AssignmentTabs } from './assignment-tabs/AssignmentTabs';
+export { DigitalClassroom } from './DigitalClassroom';
+export { VirtualScreen } from './virtual/VirtualScreen';

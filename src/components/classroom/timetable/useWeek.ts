@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'react';
+import { useLoaded } from '@/shared/hooks/useLoaded';
+import { trustedNow } from '@/shared/trustedNow';
+import { fetchViatualClassRoomAction } from '@/store/classroom/slice';
+import { apiGetTimetable } from '@/store/digital-classroom/slice';
+import { useAppDispatch } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
+import { asList } from '@/store/request/slice';
+import { fetchClassStudentAction } from '@/store/user/slice';
+import { dayIndex, getWeekBounds, mergeTimetable } from './week';
+
+const DAY = 86_400;
+const WEEK = 7 * DAY;
+const now = () => Math.floor(trustedNow() / 1000);
+
+/** The pupil's week: what is taught when, and the day that is looked at. */
+export const useWeek = () => {
+  const dispatch = useAppDispatch();
+  const [time, setTime] = useState(now);
+  const { start, end } = getWeekBounds(time);
+  const key = String(start);
+
+  const classes = useLoaded(
+    'classes',
+    async () => asList(await awaitRequest(dispatch, fetchClassStudentAction, {})),
+    time,
+  );
+  const virtual = useLoaded(
+    key,
+    async () => {
+      const week = { start, end: end - DAY };
+      const { data } = await awaitRequest(dispatch, fetchViatualClassRoomAction, week);
+      return asList(data?.listSchedule).filter(
+        ({ startTime }) => startTime >= start && startTime < end,
+      );
+    },
+    time,
+  );
+  const timetable = useLoaded(
+    key,
+    async () => {
+      const reply = await awaitRequest(dispatch, apiGetTimetable, { timeUsing: time });
+      if (!reply.dataTimetable) throw new Error('No timetable');
+      return reply;
+    },
+    time,
+  );
+
+  const merged = useMemo(
+    () =>
+      timetable.data &&
+      mergeTimetable(
+        timetable.data,
+        (classes.data ?? []).map(({ classId }) => classId),
+        virtual.data ?? [],
+      ),
+    [timetable.data, classes.data, virtual.data],
+  );
+
+  const today = now() >= start && now() < end ? dayIndex(new Date(now() * 1000)) : undefined;
+  // A day chosen by hand holds until the next reply lands.
+  const [picked, pick] = useState<{ day: number; replies: unknown[] }>();
+  const replies = [timetable.data, classes.data, virtual.data, key];
+  const isHeld = picked?.replies.every((reply, place) => reply === replies[place]);
+
+  return {
+    start,
+    merged,
+    today,
+    day: picked && isHeld ? picked.day : (today ?? 0),
+    pick: (day: number) => pick({ day, replies }),
+    isLoading: timetable.isBusy || classes.state === 'waiting',
+    /** Nobody can tell what is taught: without the classes no timetable is the pupil's. */
+    hasFailed: timetable.state === 'failed' || classes.state === 'failed',
+    moveBy: (weeks: number) => setTime(time + weeks * WEEK),
+    showNow: () => setTime(now()),
+    reload: () => {
+      classes.reload();
+      virtual.reload();
+      timetable.reload();
+    },
+  };
+};
