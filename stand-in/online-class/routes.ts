@@ -7,6 +7,7 @@ import { chaptersOf, subjectName, subjectsOf } from '../practice/catalogue.ts';
 
 const HOUR = 3_600;
 const DAY = 24 * HOUR;
+const WEEK = 7 * DAY;
 const PAGE = 10;
 const [ON_NOW, OVER] = [1, 2];
 
@@ -61,17 +62,20 @@ const meetings = [
 ];
 const CLOSED = 'TIENGANH';
 
+/** Midnight in Việt Nam, wherever this runs, of the Monday before. */
+const mondayOf = (time: number) => {
+  const firstMonday = 4 * DAY - 7 * HOUR;
+  return firstMonday + Math.floor((time - firstMonday) / WEEK) * WEEK;
+};
+
 /** The school's lessons over the net, each week anew. */
 function virtualLessons({ account }: Context, start: number, end: number) {
-  const from = new Date(start * 1000);
-  const monday = from.getDate() - ((from.getDay() + 6) % 7);
-  const weeks = Math.max(1, Math.ceil((end - start) / (7 * DAY)));
+  const weeks = Math.max(1, Math.ceil((end - start) / WEEK));
   return Array.from({ length: weeks }, (_, week) =>
     meetings.flatMap(({ day, hour, session, indexLesson, app }, place) => {
       const held = classesOf(account)[place];
       if (!held) return [];
-      const date = new Date(from.getFullYear(), from.getMonth(), monday + week * 7 + day, hour);
-      const startTime = date.getTime() / 1000;
+      const startTime = mondayOf(start) + week * WEEK + day * DAY + hour * HOUR;
       return {
         scheduleId: `${held.subjectCode}-${startTime}`,
         scheduleName: `${held.subjectName}: Chữa bài tập (trực tuyến)`,

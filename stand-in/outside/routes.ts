@@ -56,6 +56,12 @@ export const deepLinkRoutes = routes('deepLink', {
   },
 });
 
+const appPage = (name: string) => ({
+  auth: false as const,
+  headers: false as const,
+  handle: () => html(`<title>${name}</title><h1>${name}</h1>`),
+});
+
 export const storeRoutes = routes('store', {
   'GET lookup': {
     auth: false,
@@ -70,11 +76,8 @@ export const storeRoutes = routes('store', {
       ],
     }),
   },
-  'GET :app': {
-    auth: false,
-    headers: false,
-    handle: ({ params }) => html(`<title>${params.app}</title><h1>${params.app}</h1>`),
-  },
+  'GET zoom': appPage('Zoom'),
+  'GET classin': appPage('ClassIn'),
   // The real page holds its data as one long list in a script.
   'GET store/apps/details': {
     auth: false,

@@ -24,7 +24,8 @@ type Props = {
   width?: number;
   /** Height that it needs below the control; with less it goes to the larger side. */
   room?: number;
-  role?: 'menu' | 'dialog';
+  /** The modal around it is a dialog already. */
+  role?: 'menu';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -40,7 +41,7 @@ export const Popover = ({
   shade,
   width: least = 0,
   room = 160,
-  role = 'dialog',
+  role,
   style,
   children,
 }: Props) => {

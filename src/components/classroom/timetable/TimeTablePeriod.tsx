@@ -83,7 +83,8 @@ export const TimeTablePeriod = ({ entry = {} }: { entry?: TimetableEntry }) => {
             </Text>
             {virtual && (
               <Image
-                alt="Lớp học tương tác"
+                role="img"
+                aria-label="Lớp học tương tác"
                 source={require('@/asserts/icon/classroom/icon_virtual_class.png')}
                 style={styles.camera}
               />
