@@ -19,6 +19,8 @@ const expectTabs = async (page: Page, names: string[]) =>
     .poll(() =>
       page
         .getByRole('tablist')
+        // The home tab has others of its own.
+        .last()
         .getByRole('tab')
         .evaluateAll(all => all.map(one => one.getAttribute('aria-label'))),
     )

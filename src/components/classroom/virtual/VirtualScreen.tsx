@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { clockAndDay } from '../clockAndDay';
 import { AgendaCalendar } from './AgendaCalendar';
-import { agendaOf, movedBy, weekAround } from './agenda';
+import { agendaOf, isSameDay, movedBy, weekAround } from './agenda';
 import { VirtualClassJoinPopup } from './VirtualClassJoinPopup';
 import { VirtualClassRow } from './VirtualClassRow';
 
@@ -81,7 +81,6 @@ export const VirtualScreen = ({ navigation }: ScreenProps<'VirtualScreen'>) => {
           <AgendaCalendar selected={selected} onSelect={choose} />
           <ScrollView
             ref={list}
-            onContentSizeChange={() => scrollTo(selected, false)}
             contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
           >
             {agendaOf(data).map(({ date, classes }) => (
@@ -89,6 +88,8 @@ export const VirtualScreen = ({ navigation }: ScreenProps<'VirtualScreen'>) => {
                 key={date.toDateString()}
                 onLayout={({ nativeEvent }) => {
                   places.current[date.toDateString()] = nativeEvent.layout.y;
+                  // The list opens on it.
+                  if (isSameDay(date, selected)) scrollTo(date, false);
                 }}
                 style={styles.day}
               >
