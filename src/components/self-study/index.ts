@@ -7,6 +7,8 @@ export { LaboratoryPlayingScreen } from './laboratory/LaboratoryPlayingScreen';
 export { LaboratoryScreen } from './laboratory/LaboratoryScreen';
 export { LectureDetail } from './lectures/LectureDetail';
 export { LessonDetailIframe } from './lectures/LessonDetailIframe';
+export { ExamOnline } from './mock-exams/ExamOnline';
+export { ExamProblem } from './mock-exams/ExamProblem';
 export { PracticeChapterNew } from './practice/PracticeChapterNew';
 export { PracticeProblemScreen } from './practice/PracticeProblemScreen';
 export { PracticeSubjectScreen } from './practice/PracticeSubjectScreen';

@@ -78,12 +78,12 @@ export const detailMockExamReducer = requestReducer<MockExamDetailState>(
   { loading: true, detailMockExam: null, error: null },
   on => {
     on(examDetail, {
+      busy: 'loading',
       success: (reply, _, { examId }) => ({
-        loading: false,
         detailMockExam: { ...reply, examId },
         error: null,
       }),
-      failure: ({ error }) => ({ loading: false, detailMockExam: null, error }),
+      failure: ({ error }) => ({ detailMockExam: null, error }),
     });
   },
 );
