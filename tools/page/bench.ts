@@ -23,6 +23,8 @@ const KINDS = [
   { name: 'school exam', sample: 'singleChoiceExam', goals: [2, 0.8] },
   { name: 'homework essay', sample: 'essayHomework', goals: [4, 2] },
   // Always opened: its formulas are written otherwise than in the page that waits.
+  { name: 'mock exam', sample: 'mockExam', goals: [2, 0.8] },
+  { name: 'its formulas', sample: 'mockExamFormula', goals: [4, 1.5] },
   { name: 'page of theory', sample: 'theory', goals: [4] },
   { name: 'IELTS listening', sample: 'listening', goals: [2] },
   // Its first screen: the rest is set while the pupil reads.
@@ -93,6 +95,13 @@ pages.samples.theory = {
   question: { content: theoryOf(findChapter('TOAN-C9-1')) },
   isLesson: true,
 };
+// The same questions, as a mock exam asks them: nothing is checked there.
+const inMockExam = (sample: string) => ({
+  question: pages.samples[sample]?.question ?? {},
+  isMockExam: true,
+});
+pages.samples.mockExam = inMockExam('singleChoice');
+pages.samples.mockExamFormula = inMockExam('singleChoiceFormula');
 const { list } = await loadBuilders<{
   list: { listening: { htmlRenderContent(steps: unknown): string } };
 }>('src/components/ielts/pages/samples.ts');
@@ -120,8 +129,9 @@ for (const { sample } of KINDS) {
   const whole = question ? pages.documentOf(question) : (lists[sample] ?? '');
   const text = whole.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
   documents.set(`/web/${sample}`, withChannel(whole));
+  const wait = question?.isMockExam ? pages.renderMockExamWaitingPage : pages.renderWaitingPage;
   const isEssay = whole.includes('id="editor"');
-  documents.set(`/web/${sample}-waiting`, withChannel(pages.renderWaitingPage(isEssay)));
+  documents.set(`/web/${sample}-waiting`, withChannel(wait(isEssay)));
   documents.set(`/web/${sample}/text`, text);
 }
 const server = createServer((request, response) => {

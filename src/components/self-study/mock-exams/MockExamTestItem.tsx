@@ -1,5 +1,4 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useEverySecond } from '@/shared/hooks/useEverySecond';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
@@ -66,7 +65,7 @@ export const MockExamTestItem = ({
         <LinearProgress
           progress={progress}
           height={4}
-          widthProps={SCREEN_WIDTH - 170}
+          widthProps="100%"
           color={progress === 100 ? GREY : COLORS.GREEN}
         />
         <Window start={convertTimeDMYHM(timeStart)} end={convertTimeDMYHM(timeEnd)} />
@@ -76,7 +75,7 @@ export const MockExamTestItem = ({
 };
 
 const styles = StyleSheet.create({
-  side: { width: 92, alignItems: 'center', gap: 5 },
+  side: { width: 100, alignItems: 'center', gap: 5 },
   hat: { padding: 6, borderRadius: 24, backgroundColor: COLORS.WHITE },
   picture: { width: 32, height: 32, resizeMode: 'contain' },
   clock: { ...textStyle('regular', RFFonsize(11)), textAlign: 'center' },

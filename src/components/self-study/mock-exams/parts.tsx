@@ -18,9 +18,10 @@ export const Window = ({ start, end }: { start: string; end: string }) => {
   return (
     <View style={styles.window}>
       <Image source={images.icon_hourglass} style={{ tintColor: color }} />
-      <Text style={[styles.time, { color }]}>
-        {start} đến {end}
-      </Text>
+      <View style={styles.times}>
+        <Text style={[styles.time, { color }]}>{start} đến </Text>
+        <Text style={[styles.time, { color }]}>{end}</Text>
+      </View>
     </View>
   );
 };
@@ -28,7 +29,9 @@ export const Window = ({ start, end }: { start: string; end: string }) => {
 const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: GREY },
   window: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  time: { ...textStyle('regular', RFFonsize(12)), flex: 1 },
+  // On a narrow phone the end stands below the start.
+  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  time: textStyle('regular', RFFonsize(12)),
 });
 
 export const mockExamStyles = StyleSheet.create({
