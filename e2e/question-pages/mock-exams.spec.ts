@@ -93,6 +93,11 @@ const taps: Record<string, [selectors: string[], frame: string]> = {
     ],
     'dataJsplumb---["12","23"]',
   ],
+  // Each row is judged by itself.
+  examPairs: [
+    ['label >> nth=0', 'label >> nth=5', 'label >> nth=1'],
+    'selectMulti---3---["false",null,"false"]',
+  ],
   template0: [['label >> nth=1'], 'selectOne---["2"]'],
   template7: [['.form-check-label >> nth=3'], 'selectMulti---3---[null,"false"]'],
   template8: [['.left-pointer >> nth=1', '.right-pointer >> nth=2'], 'dataJsplumb---["23"]'],
@@ -136,4 +141,17 @@ test('words are dragged into numbered zones', async ({ page, open }) => {
   await expect(zones.first()).toHaveText('mèo');
   await drag(page, page.locator('li', { hasText: 'gà' }), zones.nth(2));
   expect(frames).toEqual(['dragular---3---[1,null,3]']);
+});
+
+test('cards are moved between zones without names, and sorted', async ({ page, pages, open }) => {
+  const question = { ...pages.samples.template32?.question, userOptionText: ['1'] };
+  const zones = await open('template32', { question, isMockExam: true });
+  await expect(page.locator('.zone-item').first()).toContainText('Gà');
+  await drag(page, page.locator('.item', { hasText: 'Vịt' }), page.locator('.zone-item').nth(1));
+  expect(zones.frames).toEqual(['dragular---4---[1,null,2]']);
+
+  const words = await open('template35', { isMockExam: true });
+  const items = page.locator('.drop-zone .item');
+  await drag(page, items.nth(1), items.nth(0), { x: -20, y: 0 });
+  expect(words.frames).toEqual(['dagularOrder---["2","1","3"]']);
 });

@@ -22,7 +22,7 @@ page.fillAnswerDragDrop8 = fillAnswerDragDrop8;
 whenReady(() => {
   const view = $('.typeview-8');
   const question = view.find('.question-container');
-  const slots = question.find(`${isMockExam ? '.center-panel' : '.zone-container'} .zone-item`);
+  const slots = question.find(isMockExam ? '.zone-item' : '.zone-container .zone-item');
   const source = isMockExam
     ? question.find('.drop-zone').not(slots.find('.drop-zone'))
     : question.find('#scroll-box .drop-zone');
