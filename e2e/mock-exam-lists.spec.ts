@@ -18,8 +18,6 @@ test('a tap tells how a test stands, or opens it', { tag: '@tablet' }, async ({
   await shot(page, 'mock-exams');
   await button(page, 'Thi thử cuối học kì I').click();
   await expectSeen(page.getByText('Kết thúc sau :').first());
-  // The whole text has been typed by then.
-  await page.waitForTimeout(11_000);
   await shot(page, 'mock-exam-tests');
 
   const says = async (name: string, text: string | RegExp) => {

@@ -75,7 +75,7 @@ export const MockExamTestItem = ({
 };
 
 const styles = StyleSheet.create({
-  side: { width: 100, alignItems: 'center', gap: 5 },
+  side: { width: 108, alignItems: 'center', gap: 5 },
   hat: { padding: 6, borderRadius: 24, backgroundColor: COLORS.WHITE },
   picture: { width: 32, height: 32, resizeMode: 'contain' },
   clock: { ...textStyle('regular', RFFonsize(11)), textAlign: 'center' },
