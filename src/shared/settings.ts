@@ -106,6 +106,11 @@ export const TEXTBOOK_SITE = asBase(process.env.EXPO_PUBLIC_TEXTBOOK_SITE ?? `${
 export const SUPPORT_CHAT = process.env.EXPO_PUBLIC_SUPPORT_CHAT ?? `${STAND_IN}web/support-chat`;
 /** Tells of the printed books that are offered beside mock exams. */
 export const PROMOTION_PAGE = process.env.EXPO_PUBLIC_PROMOTION_PAGE ?? `${STAND_IN}web/books`;
+/** Stands in for teachers without a picture of their own. */
+export const ONLINE_TEACHER_PICTURE_URL =
+  process.env.EXPO_PUBLIC_ONLINE_TEACHER_PICTURE_URL ?? `${STAND_IN}storage/learning/teacher.png`;
+/** Stylesheet of the icon font on the page round a course's lesson. Nothing there needs it by default. */
+export const LESSON_ICON_STYLES = process.env.EXPO_PUBLIC_LESSON_ICON_STYLES ?? '';
 /** Web address of the service in which live lessons meet. */
 export const MEETING_SERVICE = process.env.EXPO_PUBLIC_MEETING_SERVICE ?? 'https://zoom.us/';
 /** Pages of the meeting apps in the stores, by the stores' own links: itms-apps://…, market://… */
@@ -131,6 +136,9 @@ export const VIDEO_THUMBNAILS = asBase(
 );
 /** The service's own page with a video, such as https://www.youtube.com/watch?v= */
 export const VIDEO_WATCH = process.env.EXPO_PUBLIC_VIDEO_WATCH ?? `${STAND_IN}frames/watch?v=`;
+/** Its still pictures, such as https://img.youtube.com */
+export const VIDEO_THUMBNAIL_BASE =
+  process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_BASE ?? `${STAND_IN}frames`;
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';

@@ -67,6 +67,24 @@ export const convertTimeDMYHM = (instant: number): string => {
 export const convertTimeDMY = (instant: number): string =>
   Number.isFinite(instant) ? convertTimeDMYHM(instant).replace('  ', ' ') : '';
 
+/**
+ * An instant in Unix seconds by a pattern of YYYY, MM, DD, HH, mm and A, such as "DD/MM/YYYY, HH:mm".
+ * Empty for a time that is none.
+ */
+export const formatTime = (instant: number | undefined, pattern: string): string => {
+  if (!Number.isFinite(instant)) return '';
+  const { year, month, day, hour, minute } = parts(Number(instant) * SECOND);
+  const texts: Record<string, string> = {
+    YYYY: year,
+    MM: month,
+    DD: day,
+    HH: hour,
+    mm: minute,
+    A: Number(hour) < 12 ? 'AM' : 'PM',
+  };
+  return pattern.replace(/YYYY|MM|DD|HH|mm|A/g, key => texts[key] ?? key);
+};
+
 export const convertTime = (date: Date | string | number): string => {
   const { hour, minute } = parts(date);
   return `${hour} : ${minute}`;

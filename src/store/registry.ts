@@ -31,8 +31,8 @@ import { watchMissionAsync } from './missions/worker';
 import { detailMockExamReducer, examUIReducer, mockExamReducer } from './mock-exam/slice';
 import { watchExamAsync } from './mock-exam/worker';
 import { pdfAnswersReducer } from './pdf-answers/slice';
-import { velmoraPlusReducer } from './plus/slice';
-import { watchVelmoraPlusAsync } from './plus/worker';
+import { newVelMoraPlusReducer, velmoraPlusReducer } from './plus/slice';
+import { newVelMoraPlusSaga, watchVelmoraPlusAsync } from './plus/worker';
 import { practiceReducer } from './practice/slice';
 import { watchPracticeAsync } from './practice/worker';
 import { practicePlayingReducer } from './practice-playing/slice';
@@ -176,6 +176,7 @@ const reducers = {
   process: processReducer,
   ielts: ieltsReducer,
   velmoraPlusReducer,
+  newVelMoraPlusReducer,
   newIeltsReducer,
 } satisfies { [Key in RootKey]?: Reducer };
 
@@ -208,6 +209,7 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   watchLessonSelfStudyAsync,
   selfStudyExamsCategorySaga,
   selfStudyPracticeChapterSaga,
+  newVelMoraPlusSaga,
   newIeltsSaga,
 };
 

@@ -13,9 +13,9 @@ const [ON_NOW, OVER] = [1, 2];
 
 const teachers: Record<string, string> = { TOAN: 'Thầy Hoàng Nam', TIENGANH: 'Cô Mai Anh' };
 
-/** Two classes for everyone with a grade. */
+/** Two classes for everyone from grade 6 on; the younger ones read what live classes are. */
 const onlineClassesOf = ({ gradeId }: Account) =>
-  gradeId
+  gradeId && Number(gradeId.slice(1)) > 5
     ? Object.entries(teachers).map(([subjectCode, teacherName]) => ({
         classId: `${subjectCode}-${gradeId}`,
         className: `${subjectName(subjectCode, gradeId)} nâng cao ${gradeId.slice(1)}`,
@@ -26,8 +26,25 @@ const onlineClassesOf = ({ gradeId }: Account) =>
       }))
     : [];
 
-/** One lesson a day for four weeks; one of them is always on. */
-function lessonsOf({ account, now }: Pick<Context, 'account' | 'now'>, classId: string) {
+/** What goes with a lesson, in turn: nothing, a sheet, a page, another sheet with a test. */
+const extrasOf = (origin: string, index: number) => {
+  const sheet = `${origin}/storage/homework/de-toan-9.pdf`;
+  return [
+    { homework: '', homeworkLink: '' },
+    { homework: sheet, homeworkLink: '' },
+    { homework: `${origin}/web/tai-lieu/buoi-${index + 1}`, homeworkLink: '' },
+    { homework: sheet, homeworkLink: 'KT-TOAN-C9-1' },
+  ][index % 4];
+};
+
+/**
+ * One lesson a day for four weeks; one of them is always on. The room of the next one is open already,
+ * though nobody may come in yet.
+ */
+function lessonsOf(
+  { account, now, origin }: Pick<Context, 'account' | 'now' | 'origin'>,
+  classId: string,
+) {
   const found = onlineClassesOf(account).find(one => one.classId === classId);
   if (!found) throw new HttpError(404, `Không có lớp "${classId}"`);
   const time = Math.floor(now() / 1000);
@@ -39,16 +56,15 @@ function lessonsOf({ account, now }: Pick<Context, 'account' | 'now'>, classId: 
     const isOver = end_time <= time;
     return {
       scheduleName: `Buổi ${index + 1}: ${chapters[index % chapters.length]?.name}`,
-      scheduleStatus: isOver ? OVER : start_time <= time ? ON_NOW : 0,
+      scheduleStatus: isOver ? OVER : start_time <= time + DAY ? ON_NOW : 0,
       start_time,
       end_time,
       liveStreamCode: `${8_200_000 + index}`,
       zoomId: `${9_100_000_000 + index}`,
       passwordZoom: '123456',
       teacherName: found.teacherName,
-      youTubeCode: '',
-      homework: '',
-      homeworkLink: '',
+      youTubeCode: isOver && index % 3 ? `velmora-${index + 1}` : '',
+      ...extrasOf(origin, index),
     };
   });
 }

@@ -48,21 +48,21 @@ const categories: { id: string; categoryName: string; courses: Course[] }[] = [
       },
     ],
   },
+  { id: 'sap-co', categoryName: 'Sắp ra mắt', courses: [] },
 ];
 
-/** Videos of a lesson: a share link, a player address, a bare id. */
-const ADDRESSES = [
-  'https://vimeo.com/100000001',
-  'https://player.vimeo.com/video/100000002',
-  '100000003',
-];
+/** Each with a video of its own kind: a share link, a bare id, a player's address. */
+const PARTS = ['Bài giảng', 'Thực hành', 'Ôn lại'];
 
-const lessonsOf = (chapter: string) =>
-  ['Bài giảng', 'Thực hành'].map((part, index) => ({
+/** Latest first, as the real ones come: only `order` tells how they are taught. */
+const lessonsOf = (chapter: string, origin = '') => {
+  const videos = ['https://vimeo.com/100000001/a1b2c3', 'velmora-2', `${origin}/frames/video/3`];
+  return PARTS.map((part, index) => ({
     order: index + 1,
     lessonName: `${part}: ${chapter}`,
-    urlLesson: ADDRESSES[(chapter.length + index) % ADDRESSES.length],
-  }));
+    urlLesson: videos[index],
+  })).reverse();
+};
 
 export const plusRoutes = routes('main', {
   'GET api/my-course/category/:gradeId': {
@@ -72,7 +72,7 @@ export const plusRoutes = routes('main', {
         ...category,
         data: courses.map(({ chapters, ...course }) => ({
           ...course,
-          totalLesson: chapters.flatMap(lessonsOf).length || 24,
+          totalLesson: chapters.length * PARTS.length,
           urlThumbnail: `${origin}/storage/learning/course-${course.id}.png`,
           urlCourse: chapters.length ? '' : `${origin}/web/${course.id}`,
         })),
@@ -91,11 +91,13 @@ export const plusRoutes = routes('main', {
           imageTeacher: `${origin}/storage/learning/teacher.png`,
           nameTeacher: 'Cô Mai Phương',
           description: `<p><b>${course.name}</b> giúp bạn học ít mà nhớ lâu, mỗi ngày 15 phút.</p>`,
-          listChapter: course.chapters.map((chapterName, index) => ({
-            order: index + 1,
-            chapterName,
-            listLesson: lessonsOf(chapterName),
-          })),
+          listChapter: course.chapters
+            .map((chapterName, index) => ({
+              order: index + 1,
+              chapterName,
+              listLesson: lessonsOf(chapterName, origin),
+            }))
+            .reverse(),
         },
       };
     },

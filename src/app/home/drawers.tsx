@@ -3,6 +3,8 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
 import { AssignmentTabs, DigitalClassroom } from '@/components/classroom';
 import { HomeScreen, SelfLearningTab } from '@/components/home';
+import { OnlineScreen } from '@/components/live-classes';
+import { PlusMyCoursesTab } from '@/components/plus';
 import { ExamSuggestedScreen } from '@/components/school-exams';
 import { isIpad } from '@/shared/constants/const';
 import type { TabProps } from '@/shared/navigation/screen';
@@ -19,8 +21,8 @@ const SCREENS: Record<TabName, ComponentType<any>> = {
   Home: HomeTab,
   DigitalClassroom,
   SelfLearning: SelfLearningTab,
-  VelmoraPlus: ComingTab,
-  OnlineLearning: ComingTab,
+  VelmoraPlus: PlusMyCoursesTab,
+  OnlineLearning: OnlineScreen,
   ExamSchool: ExamSuggestedScreen,
 };
 

@@ -1,6 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
+import { provideFlush } from '@/shared/updates';
 import { provideToken } from '@/store/http/token';
 import { rootReducers } from '@/store/registry';
 import { emptyForNextPupil } from './nextPupil';
@@ -30,3 +31,4 @@ export const createStore = () => {
 export type AppStore = ReturnType<typeof createStore>['store'];
 
 export const { store, persistor } = createStore();
+provideFlush(() => persistor.flush());

@@ -1,19 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { allowRestart, restartApp } from '@/platform/updates';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { restartWithUpdate } from '@/shared/updates';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
-import { persistor } from '../store';
 
 const TICK = require('@/asserts/icon/icon_updated.png');
-
-/** The running script ends without notice: answers that still wait to be written go first. */
-const restart = async () => {
-  await persistor.flush().catch(() => undefined);
-  allowRestart();
-  await restartApp();
-};
 
 export const Complete = () => (
   <View style={styles.content}>
@@ -22,7 +14,7 @@ export const Complete = () => (
     <ButtonSquare
       title="OK"
       containerStyle={styles.button}
-      onPress={() => void restart().catch(() => undefined)}
+      onPress={() => void restartWithUpdate().catch(() => undefined)}
     />
   </View>
 );

@@ -1,24 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
-import { keepAwake, letSleep } from '@/platform/keep-awake';
-import {
-  checkForUpdate,
-  disallowRestart,
-  downloadUpdate,
-  installUpdate,
-  type Update,
-} from '@/platform/updates';
+import { checkForUpdate, disallowRestart, type Update } from '@/platform/updates';
+import { fetchUpdate } from '@/shared/updates';
 import type { DownloadProgress } from './progress';
 
 export const UPGRADE_APP_MESSAGE =
   'Phiên bản mới đã sửa các lỗi tồn đọng và tối ưu hóa hiệu suất. Cập nhật ngay để sử dụng ứng dụng mượt mà hơn!';
 
 const BETWEEN_CHECKS = 300_000;
-const REASON = 'update';
 
 /** How far the update is that the user agreed to; none while there is nothing to show. */
-export type UpdateStatus = 'downloading' | 'installing' | 'installed';
+export type UpdateStatus = 'downloading' | 'installed';
 
 export interface UpdateState extends DownloadProgress {
   status?: UpdateStatus;
@@ -40,9 +33,8 @@ export const useUpdate = (): UpdateState => {
 
     const download = async ({ totalBytes }: Update) => {
       setState({ ...NOTHING, status: 'downloading' });
-      await keepAwake(REASON);
       try {
-        await downloadUpdate(fraction =>
+        await fetchUpdate(fraction =>
           setState({
             status: 'downloading',
             receivedBytes: Math.round(fraction * totalBytes),
@@ -50,13 +42,9 @@ export const useUpdate = (): UpdateState => {
             fraction,
           }),
         );
-        setState(current => ({ ...current, status: 'installing' }));
-        await installUpdate();
         setState(current => ({ ...current, status: 'installed' }));
       } catch {
         setState(NOTHING);
-      } finally {
-        await letSleep(REASON);
       }
     };
 

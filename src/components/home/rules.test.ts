@@ -1,8 +1,6 @@
-import { knowledge } from '@/shared/constants/const';
 import { URL_APP } from '@/shared/settings';
 import type { PlusCourse, PlusCourseCategory } from '@/store/plus/types';
 import { isBirthday } from './BirthdayOverlay';
-import { bebrasTopics, contestCards } from './plus/contests';
 import { categoryToShow, courseTarget } from './plus/courses';
 import { gridTiles, shuffled } from './subjects/gridTiles';
 
@@ -19,21 +17,7 @@ test.each<[change: Partial<PlusCourse>, route: string]>([
   [{ hashtags: ['AMC12', 'amc'] }, 'ListMyLearns'],
   [{}, 'ListMyLearns'],
 ])('the course %j opens %s', (change, route) => {
-  expect(courseTarget(course(change), contestCards('C5'))[0]).toBe(route);
-});
-
-test.each<[grade: string | undefined, level: number, names: string[]]>([
-  ['C5', 2, ['Vận dụng', 'Thông tin', 'Cấu trúc', 'Câu đố', 'Thuật toán']],
-  ['C4', 1, ['Thông tin', 'Cấu trúc', 'Câu đố', 'Thuật toán']],
-  ['C12', 5, ['Mức độ 1', 'Mức độ 2', 'Mức độ 3']],
-  ['C1', 0, ['Mức độ 1', 'Mức độ 2', 'Mức độ 3']],
-  [undefined, 0, ['Mức độ 1', 'Mức độ 2', 'Mức độ 3']],
-])('grade %s practises Bebras at level %i', (grade, level, names) => {
-  const topics = bebrasTopics(grade);
-  expect(topics.map(({ name }) => name)).toEqual(names);
-  const levelOf = (url: string) =>
-    knowledge.flatMap(({ listTest }) => listTest).find(one => one.url === url)?.level;
-  expect(topics.map(({ url }) => levelOf(url))).toEqual(names.map(() => level));
+  expect(courseTarget(course(change), 'C5')[0]).toBe(route);
 });
 
 test('the first preferred category wins, else the first of all', () => {

@@ -1,4 +1,5 @@
-import { InternationalType } from './enums';
+import type { ImageKey } from '../images';
+import { type CodeOf, InternationalType } from './enums';
 
 export interface ContestTest {
   url: string;
@@ -20,13 +21,13 @@ export interface InternationalExamCard {
   round1: string | null;
   round2: string | null;
   round3?: string | null;
-  /** Key of the picture table. */
-  icon: string;
+  icon: ImageKey;
   bgColor: string;
-  internationalType: number;
+  internationalType: CodeOf<typeof InternationalType>;
   description: string;
   titleSecond: string | null;
-  data: ContestTopic[] | ContestTest[];
+  /** What to practise for it; missing where nothing fits the pupil. */
+  data?: ContestTopic[];
 }
 
 const testAddress = (id: string) => `/tests/problem/info/${id}`;

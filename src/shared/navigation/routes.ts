@@ -366,6 +366,7 @@ export interface UnplacedRoutes {
     internationalType: CodeOf<typeof InternationalType>;
     codeKnowledge: string;
   };
+  InternalQIB: Plain;
   InternalDetail: ContestPractice;
   TreasureHuntScreen: Plain;
   GameQuizz: Plain;

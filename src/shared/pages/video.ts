@@ -15,13 +15,13 @@ const addressOf = (address: string, autoplay: boolean) => {
  * Players refuse a page that doesn't tell from which secure address it comes. The stand-in's isn't
  * secure, and phones let no secure page frame it.
  */
-const baseOf = (address: string) =>
+export const framingBase = (address: string) =>
   URL_APP.startsWith('https:') || address.startsWith('http:')
     ? URL_APP
     : 'https://velmora.example/';
 
 export const videoPage = (address: string, autoplay: boolean) => ({
-  baseUrl: baseOf(address),
+  baseUrl: framingBase(address),
   html: html`<!DOCTYPE html>
 <html>
 <head>

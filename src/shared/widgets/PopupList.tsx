@@ -16,7 +16,8 @@ type Props = {
   anchor: Anchor;
   visible: boolean;
   labels: string[];
-  selected?: number;
+  /** Several where the labels don't tell them apart. */
+  selected?: number | readonly number[];
   onClose: () => void;
   /** Runs once the list has gone, so that it may open a dialog. */
   onChoose: (position: number) => void;
@@ -44,6 +45,7 @@ export const PopupList = (props: Props) => {
     if (!leavesSlowly) tell();
   };
 
+  const isSelected = (position: number) => [selected].flat().includes(position);
   return (
     <Popover
       role="menu"
@@ -60,11 +62,11 @@ export const PopupList = (props: Props) => {
           // biome-ignore lint/suspicious/noArrayIndexKey: rows are chosen by their position
           key={position}
           role="menuitem"
-          aria-selected={position === selected}
+          aria-selected={isSelected(position)}
           onPress={() => choose(position)}
           style={({ pressed }) => [
             styles.row,
-            position === selected && { backgroundColor: accent },
+            isSelected(position) && { backgroundColor: accent },
             pressed && styles.pressed,
           ]}
         >
@@ -72,7 +74,7 @@ export const PopupList = (props: Props) => {
             style={[
               styles.label,
               textStyle,
-              accent && { color: position === selected ? COLORS.WHITE : accent },
+              accent && { color: isSelected(position) ? COLORS.WHITE : accent },
             ]}
           >
             {label}

@@ -14,6 +14,13 @@ export const course = actions<{ token?: string; id: string }, ApiResponse<PlusCo
   'fetchMyCourseFailed',
 );
 
+/** The Plus tab asks by itself, and keeps its list apart from the home tab's. */
+export const tabCategories = requestActions('velmoraplus/', failureForms.error)<
+  { token?: string; gradeId: string },
+  ApiResponse<PlusCourseCategory[]>
+>('getMyCourseCategoryRequest', 'getMyCourseCategorySuccess', 'getMyCourseCategoryFailure');
+
+export const { action: getMyCourseCategoryRequest } = tabCategories;
 export const { action: fetchMyCourseCategoryAction } = categories;
 export const { action: fetchMyCourseAction } = course;
 
@@ -49,3 +56,20 @@ export const velmoraPlusReducer = requestReducer(initialState, on => {
     failure: { dataCourse: [] },
   });
 });
+
+interface PlusTabState {
+  isLoadingCategory: boolean;
+  myCourseCategory: PlusCourseCategory[];
+  /** Whose categories they are. */
+  gradeId: string | undefined;
+}
+
+export const newVelMoraPlusReducer = requestReducer<PlusTabState>(
+  { isLoadingCategory: false, myCourseCategory: [], gradeId: undefined },
+  on => {
+    on(tabCategories, {
+      busy: 'isLoadingCategory',
+      success: ({ data }, _, { gradeId }) => ({ myCourseCategory: asList(data), gradeId }),
+    });
+  },
+);

@@ -222,11 +222,11 @@ describeEndpoints('myCourseApi', myCourseApi, world, {
   getMyCourseCategoryApi: {
     sends: 'GET main/api/my-course/category/C9',
     given: [{ gradeId: 'C9' }],
-    reply: { status: 1, data: [{ data: [{}, {}, {}, {}] }, {}] },
+    reply: { status: 1, data: [{ data: [{}, {}, {}, {}] }, {}, { data: [] }] },
   },
   getMyCourseApi: {
     sends: 'GET main/api/my-course/course/ghi-chep',
     given: [{ id: 'ghi-chep' }],
-    reply: { data: { listChapter: [{ order: 1 }, {}, {}] } },
+    reply: { data: { listChapter: [{ order: 3 }, {}, {}] } },
   },
 });

@@ -248,6 +248,19 @@ describeRequests('statistics, bookmarks and courses', {
     tells: nobody,
     latest: true,
   },
+  'categories of the Plus tab': {
+    action: plus.tabCategories.action,
+    payload: { gradeId: 'C9' },
+    reply: envelope,
+    keeps: ({ newVelMoraPlusReducer: { myCourseCategory, isLoadingCategory, gradeId } }) => [
+      myCourseCategory,
+      isLoadingCategory,
+      gradeId,
+    ],
+    success: [list, false, 'C9'],
+    failure: [[], false, undefined],
+    latest: true,
+  },
   'a course, which says which': {
     action: plus.course.action,
     payload: { id: 'c1' },

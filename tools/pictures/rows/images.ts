@@ -91,6 +91,17 @@ export const images = {
   'teachers/teacher_3': portrait('woman-office-worker-light', mint),
   'teachers/teacher_4': portrait('man-office-worker-light', cream),
 
+  // Teachers of the live classes
+  'teachers/online_1': portrait('woman-teacher-medium-light', pale, 80),
+  'teachers/online_2': portrait('man-scientist-light', mint, 80),
+  'teachers/online_3': portrait('woman-red-hair-light', cream, 80),
+  'teachers/online_4': portrait('man-teacher-medium-light', peach, 80),
+  'teachers/online_5': portrait('woman-artist-light', pale, 80),
+  'teachers/online_6': portrait('man-curly-hair-medium-light', mint, 80),
+  'teachers/online_7': portrait('woman-curly-hair-medium-light', peach, 80),
+  'teachers/online_8': portrait('man-technologist-light', pale, 80),
+  'teachers/online_9': portrait('woman-scientist-medium-light', cream, 80),
+
   'self-learning/header_image_list_homework_modal': scene(230, 168, pale, [
     [pupil('boy', emoji('open-book')), 62, 14, 98],
     [emoji('books'), 142, 84, 46],
@@ -135,10 +146,10 @@ function group2(width: number, height: number, items: Parameters<typeof group>[0
   return svg(width, height, `<g transform="scale(${width / 200})">${group(items)}</g>`);
 }
 
-function portrait(name: string, ground: string) {
+function portrait(name: string, ground: string, size = 60) {
   return svg(
-    60,
-    60,
-    `<clipPath id="c"><circle cx="30" cy="30" r="30"/></clipPath><g clip-path="url(#c)"><rect width="60" height="60" fill="${ground}"/>${place(emoji(name), 5, 8, 50)}</g>`,
+    size,
+    size,
+    `<clipPath id="c"><circle cx="30" cy="30" r="30"/></clipPath><g transform="scale(${size / 60})" clip-path="url(#c)"><rect width="60" height="60" fill="${ground}"/>${place(emoji(name), 5, 8, 50)}</g>`,
   );
 }

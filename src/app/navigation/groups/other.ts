@@ -5,6 +5,7 @@ import {
   SupportCenter,
   TermsOfUse,
 } from '@/components/account';
+import { ExamConditionsScreen } from '@/components/contests';
 import { SubjectMoreScreen } from '@/components/home';
 import { QrCodeScreen } from '@/components/qr-code/QrCodeScreen';
 import { CompetitionTestList } from '@/components/self-study';
@@ -23,7 +24,7 @@ export const Other: RouteGroup<OtherRoutes> = {
   InstructionsSupport: { getComponent: () => InstructionsSupport },
   SupportCenter: { getComponent: () => SupportCenter },
   QrCodeScreen: { getComponent: () => QrCodeScreen, options },
-  Conditions: {},
+  Conditions: { getComponent: () => ExamConditionsScreen },
   TextBook: { getComponent: () => TextBookScreen },
   TextBookDetail: { getComponent: () => TextBookDetailScreen },
   YouTubeVideo: { getComponent: () => YouTubeVideo, options },
@@ -37,6 +38,7 @@ export const Unplaced: RouteGroup<UnplacedRoutes> = {
   PracticePlus: {},
   Toefl: {},
   InternationalAmcBebrashCourse: {},
+  InternalQIB: {},
   InternalDetail: { getComponent: () => CompetitionTestList },
   TreasureHuntScreen: {},
   GameQuizz: {},

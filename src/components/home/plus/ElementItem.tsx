@@ -1,111 +1,18 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CourseCard, CourseCardShimmer } from '@/components/common/courses/CourseCard';
 import { WINDOW } from '@/shared/constants/const';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { useColors } from '@/shared/theme/colorMode';
-import { COLORS } from '@/shared/theme/colors';
-import { sectionFontSize } from '@/shared/theme/sectionSizing';
-import { shadowStyle } from '@/shared/theme/styles';
-import { textStyle } from '@/shared/theme/text';
-import { Icon } from '@/shared/widgets/Icon';
-import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
+import { useAppSelector } from '@/store/hooks';
 import type { PlusCourse } from '@/store/plus/types';
-import type { ContestCards } from './contests';
 import { courseTarget } from './courses';
 
-const ARROW = require('@/asserts/images/self-learning/button_status.png');
-const WIDTH = WINDOW.width / 2 - 20;
-const PICTURE = { width: WIDTH - 20, height: ((WIDTH - 20) * 360) / 780 };
-
-type Props = { item: PlusCourse; index: number; dataInternation: ContestCards };
+const size = { width: WINDOW.width / 2 - 20, lines: 2 };
 
 /** One Plus course. */
-export const ElementItem = ({ item, dataInternation }: Props) => {
-  const colors = useColors();
+export const ElementItem = ({ item }: { item: PlusCourse }) => {
   const navigation = useScreenNavigation();
-  const color = { color: colors.text };
-  const [name, params] = courseTarget(item, dataInternation);
-  return (
-    <RippleTouchable
-      aria-label={item.name}
-      onPress={() => navigation.navigate(name, params)}
-      style={[styles.card, shadowStyle.shadowBtn, { backgroundColor: colors.backgroundItemResult }]}
-    >
-      <Image source={{ uri: item.urlThumbnail }} style={styles.picture} />
-      <ScrollView
-        horizontal
-        pagingEnabled
-        bounces={false}
-        overScrollMode="never"
-        showsHorizontalScrollIndicator={false}
-        style={styles.tags}
-      >
-        {item.hashtags?.map(tag => (
-          <Text key={tag} style={styles.tag}>
-            {tag}
-          </Text>
-        ))}
-      </ScrollView>
-      <Text numberOfLines={2} style={[styles.name, color]}>
-        {item.name}
-      </Text>
-      <View style={styles.row}>
-        <Image source={require('@/asserts/icon/icon_subject.png')} />
-        <Text style={[styles.text, color]}>{item.totalLesson} bài học</Text>
-      </View>
-      <View style={styles.row}>
-        <Text style={[styles.text, color]}>5.0</Text>
-        {[1, 2, 3, 4, 5].map(star => (
-          <Icon key={star} name="star" size={12} color={colors.text} />
-        ))}
-        <View style={styles.open}>
-          <Image source={ARROW} style={styles.arrow} />
-        </View>
-      </View>
-    </RippleTouchable>
-  );
+  const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
+  const [name, params] = courseTarget(item, gradeId);
+  return <CourseCard item={item} onPress={() => navigation.navigate(name, params)} {...size} />;
 };
 
-export const ElementItemShimmer = () => (
-  <View style={[styles.card, { backgroundColor: useColors().backgroundItemResult }]}>
-    <ShimmerBar autoRun {...PICTURE} style={styles.picture} />
-    <ShimmerBar autoRun width={WIDTH - 60} height={14} style={styles.bar} />
-    <ShimmerBar autoRun width={WIDTH / 2} height={12} style={styles.bar} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  card: {
-    width: WIDTH,
-    // Room for two lines of the name: only the texts shrink on a small phone.
-    height: PICTURE.height + 88 + sectionFontSize(57),
-    gap: 6,
-    padding: 10,
-    borderRadius: 12,
-  },
-  picture: { ...PICTURE, resizeMode: 'cover', borderRadius: 8 },
-  tags: { flexGrow: 0 },
-  tag: {
-    marginRight: 5,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: COLORS.LIGHT_BLUE,
-    ...textStyle('regular', 10, COLORS.DARK_BLUE),
-  },
-  name: { flex: 1, ...textStyle('bold', sectionFontSize(12)) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  text: textStyle('regular', sectionFontSize(10)),
-  open: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginLeft: 'auto',
-    borderRadius: 13,
-    backgroundColor: COLORS.DARK_BLUE,
-  },
-  arrow: { width: 14, height: 14 },
-  bar: { borderRadius: 6 },
-});
+export const ElementItemShimmer = () => <CourseCardShimmer {...size} />;

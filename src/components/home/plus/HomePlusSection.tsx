@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useTabNavigation } from '@/shared/navigation/screen';
@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyCourseCategoryAction } from '@/store/plus/slice';
 import type { PlusCourseCategory } from '@/store/plus/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
-import { contestCards } from './contests';
 import { categoryToShow } from './courses';
 import { ElementItem, ElementItemShimmer } from './ElementItem';
 
@@ -20,7 +19,6 @@ export const HomePlusSection = () => {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(state => state.velmoraPlusReducer.dataCourseCategory);
   const gradeId = useAppSelector(state => state.user.userJwt?.gradeId);
-  const cards = useMemo(() => contestCards(gradeId), [gradeId]);
 
   const { isBusy, reload } = useLoaded(gradeId, grade =>
     awaitRequest(dispatch, fetchMyCourseCategoryAction, { gradeId: grade }),
@@ -45,8 +43,8 @@ export const HomePlusSection = () => {
   return (
     <>
       <View style={styles.grid}>
-        {selected.data?.slice(0, SHOWN).map((item, index) => (
-          <ElementItem key={item.id} item={item} index={index} dataInternation={cards} />
+        {selected.data?.slice(0, SHOWN).map(item => (
+          <ElementItem key={item.id} item={item} />
         ))}
       </View>
       <MorePill onPress={() => navigation.navigate('VelmoraPlus')} />

@@ -8,7 +8,8 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ConditionRow } from '@/shared/widgets/ConditionRow';
-import { askPermissions, type CheckName, type CheckResult, rows } from './checks';
+import type { CheckResult } from '../../common/conditions/checks';
+import { askPermissions, type CheckName, rows } from './checks';
 
 export interface ReadinessHandle<Item> {
   /** `onPress` gets the item back once everything is ready. */

@@ -1,15 +1,7 @@
 import { platformName, systemVersion } from '@/platform/device-info';
-import { openAddress, openAppSettings } from '@/platform/open-outside';
+import { openAppSettings } from '@/platform/open-outside';
 import { type Permission, type PermissionStatus, requestPermissions } from '@/platform/permissions';
-import { measureConnectionSpeed } from '@/shared/files';
-import { checkStoreVersion } from '@/store/app-version/api';
-
-export interface CheckResult {
-  isPassed: boolean;
-  /** Follows the row's text. */
-  value?: string;
-  action?: { title: string; onPress: () => void };
-}
+import { type CheckResult, speedCheck, versionCheck } from '../../common/conditions/checks';
 
 /** Permissions are asked for together: systems ask one question at a time. */
 export type Answers = Promise<Partial<Record<Permission, PermissionStatus>>>;
@@ -39,38 +31,18 @@ const permission = (asked: (typeof PERMISSIONS)[number], text: string): Check =>
   },
 });
 
-const speed = (given = 0, metric = 'MBps') => `${given.toFixed(2)} ${metric}`;
-
 /** What a phone must have before a test that can't be interrupted. */
 export const checks = {
   system: {
     text: `Phiên bản hệ điều hành ${SYSTEM} trở lên`,
     run: () => ({ isPassed: Number.parseInt(systemVersion, 10) >= LEAST_SYSTEM }),
   },
-  version: {
-    text: 'Phiên bản app mới nhất',
-    run: async () => {
-      // A store that can't be asked keeps nobody from an exam.
-      const found = await checkStoreVersion().catch(() => undefined);
-      if (!found) return { isPassed: true };
-      const { isNeeded, latestVersion: value, storeUrl } = found;
-      if (!isNeeded) return { isPassed: true, value };
-      const onPress = () => void openAddress(storeUrl).catch(() => undefined);
-      return { isPassed: false, value, action: { title: 'Cập nhật', onPress } };
-    },
-  },
+  version: versionCheck,
   camera: permission('camera', 'Cho phép truy cập Máy ảnh'),
   microphone: permission('microphone', 'Cho phép truy cập Microphone'),
   photo: permission('photos', 'Cho phép truy cập Thư mục ảnh'),
   photoAdd: permission('photosAdd', 'Cho phép lưu ảnh bài làm vào Thư mục ảnh'),
-  network: {
-    text: 'Tốc độ kết nối Internet',
-    value: speed(),
-    run: async () => {
-      const found = await measureConnectionSpeed().catch(() => undefined);
-      return { isPassed: (found?.speed ?? 0) > 0, value: speed(found?.speed, found?.metric) };
-    },
-  },
+  network: speedCheck,
 } satisfies Record<string, Check>;
 
 export type CheckName = keyof typeof checks;

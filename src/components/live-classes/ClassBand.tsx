@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { ImageBackground } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WINDOW } from '@/shared/constants/const';
+import { images } from '@/shared/images';
+import { RFSquare } from '@/shared/theme/sizing';
+import { useAppSelector } from '@/store/hooks';
+
+/** The picture over a class's lessons. It has room for the recent ones, if there are any. */
+export const ClassBand = ({ children }: { children: ReactNode }) => {
+  const { top } = useSafeAreaInsets();
+  const isTall = useAppSelector(state => state.classOnlineReducer.recents.length > 0);
+  return (
+    <ImageBackground
+      source={images.image_roomHeader}
+      resizeMode="cover"
+      style={{ height: (isTall ? 0.35 * WINDOW.height : RFSquare(150)) + top, paddingTop: top }}
+    >
+      {children}
+    </ImageBackground>
+  );
+};

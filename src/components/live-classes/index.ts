@@ -1,0 +1,5 @@
+export { OnlineDocument, OnlineExercise } from './documents';
+export { OnlineClassHistory } from './OnlineClassHistory';
+export { OnlineClassRoom } from './OnlineClassRoom';
+export { OnlineScreen } from './OnlineScreen';
+export { VideoReplay } from './VideoReplay';

@@ -1,0 +1,53 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useOnReturn } from '@/shared/hooks/useOnReturn';
+import { useSteady } from '@/shared/hooks/useSteady';
+import {
+  fetchRecentsOnlineFromCourseidAction,
+  fetchRoomOnlineFromCourseidAction,
+} from '@/store/classroom/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+const LEAST_WAIT = 2_000;
+
+/** The lessons of a class, page by page, and its recent ones. */
+export const useLessons = (classId: string) => {
+  const dispatch = useAppDispatch();
+  const { scheduleList, recents, isLoadingClassRoom, loadingMore, notMoreData } = useAppSelector(
+    state => state.classOnlineReducer,
+  );
+  const page = useRef(0);
+  const [isEarly, setEarly] = useState(true);
+
+  const load = useSteady((next: number) => {
+    page.current = next;
+    const payload = { classId, isLoadingClassRoom: next === 0 };
+    dispatch(fetchRoomOnlineFromCourseidAction({ ...payload, page: next }));
+    dispatch(fetchRecentsOnlineFromCourseidAction(payload));
+  });
+  // Before anything is painted: the store still holds the class that was open before.
+  useLayoutEffect(() => load(0), [load]);
+  useEffect(() => {
+    const timer = setTimeout(() => setEarly(false), LEAST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isEmpty = scheduleList.length === 0 && !loadingMore;
+  // A further page that fails takes the others with it: they are asked for once more.
+  useEffect(() => {
+    if (isEmpty && page.current > 0) load(0);
+  }, [isEmpty, load]);
+  useOnReturn(() => {
+    if (isEmpty) load(0);
+  });
+
+  return {
+    scheduleList,
+    recents,
+    isLoading: isEarly || isLoadingClassRoom,
+    loadingMore,
+    /** One page at a time: the newest request alone is answered. */
+    loadMore: () => {
+      if (!notMoreData && !loadingMore && scheduleList.length > 0) load(page.current + 1);
+    },
+  };
+};

@@ -1,0 +1,3 @@
+export { ListMyLearns } from './ListMyLearns';
+export { PlusMyCoursesTab } from './PlusMyCoursesTab';
+export { VideoCourse1 } from './VideoCourse1';
