@@ -19,9 +19,12 @@ test('a class: its lessons, how to join one, and what is left of the others', {
   await page.getByRole('tab', { name: 'Học online' }).click();
   await expectSeen(page.getByText('Khoá học của tôi'));
   await shot(page, 'class-list');
-  await button(page, 'Thầy Phạm Minh Quân').click();
+  await button(page, 'Thầy Phạm Quân').click();
   await shot(page, 'class-teacher');
-  await button(page, 'Đóng').click({ position: { x: 5, y: 5 } });
+  await page
+    .getByLabel('Đóng')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
   await button(page, /^Toán/).click();
   await expectSeen(lesson(page, 1));
   await shot(page, 'class-room');

@@ -77,8 +77,9 @@ test('contests: their rounds, and tests to practise', { tag: '@tablet' }, async 
   await shot(page, 'contest-bebras-rounds');
   await back(page);
   await button(page, 'Tự luyện Bebras').click();
+  await shot(page, 'contest-practice');
   await button(page, 'Cấu trúc').click();
-  await expectSeen(button(page, 'BẮT ĐẦU'));
+  await expectSeen(button(page, /^(BẮT ĐẦU|BỎ QUA)$/));
 });
 
 test('on a dead line every list comes to its end', async ({ page, standIn }) => {

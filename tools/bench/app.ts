@@ -1,5 +1,5 @@
 /** The built app in a browser, signed in, for the benches. `WEB_BUILD` names another build than `dist`. */
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
 import { startStandIn } from '../../stand-in/server.ts';
 import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
@@ -51,4 +51,31 @@ export async function signedIn(
   await page.getByRole('button', { name: 'Nhiều hơn' }).waitFor();
   await page.waitForTimeout(3000);
   return page;
+}
+
+const FRAMES = ['devtools.timeline.frame', 'disabled-by-default-devtools.timeline.frame'];
+
+interface Way {
+  x: number;
+  y: number;
+  xDistance?: number;
+  yDistance?: number;
+  speed: number;
+}
+
+export const DOWN: Way = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
+
+/** Moves a finger as `way` says, and counts the frames that were shown and lost meanwhile. */
+export async function traceScroll(browser: Browser, page: Page, devTools: CDPSession, way = DOWN) {
+  await browser.startTracing(page, { categories: FRAMES });
+  await devTools.send('Input.synthesizeScrollGesture', { ...way, gestureSourceType: 'mouse' });
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: { name: string; args?: { hasPartialUpdate?: boolean } }[];
+  };
+  const named = (name: string) => traceEvents.filter(event => event.name === name);
+  return {
+    frames: named('BeginFrame').length,
+    // In a partial one the list did move; only what a script changed came a frame later.
+    dropped: named('DroppedFrame').filter(({ args }) => !args?.hasPartialUpdate).length,
+  };
 }

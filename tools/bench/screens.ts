@@ -3,11 +3,10 @@
  * how a long list scrolls.
  */
 import type { Browser, CDPSession, Locator, Page } from '@playwright/test';
-import { median, SLOWDOWN, signedIn, startApp } from './app.ts';
+import { DOWN, median, SLOWDOWN, signedIn, startApp, traceScroll } from './app.ts';
 
 const ROUNDS = 5;
 const ROWS = 300;
-const FRAMES = ['devtools.timeline.frame', 'disabled-by-default-devtools.timeline.frame'];
 
 /** Lives in the page, so that no way to the browser counts. */
 const CLOCK = () => {
@@ -77,7 +76,6 @@ interface Scrolled {
   blank: number;
 }
 
-const DOWN = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
 /** From the newest day of the map of study days to the oldest, and a bit on. */
 const BACK = { x: 195, y: 250, xDistance: 1000, speed: 800 };
 
@@ -85,19 +83,12 @@ async function scroll(
   browser: Browser,
   page: Page,
   devTools: CDPSession,
-  way: typeof DOWN | typeof BACK = DOWN,
+  way = DOWN,
 ): Promise<Scrolled> {
   await page.evaluate(() => void clock.watchRows());
-  await browser.startTracing(page, { categories: FRAMES });
-  await devTools.send('Input.synthesizeScrollGesture', { ...way, gestureSourceType: 'mouse' });
-  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
-    traceEvents: { name: string; args?: { hasPartialUpdate?: boolean } }[];
-  };
-  const named = (name: string) => traceEvents.filter(event => event.name === name);
+  const frames = await traceScroll(browser, page, devTools, way);
   return {
-    frames: named('BeginFrame').length,
-    // In a partial one the list did move; only what a script changed came a frame later.
-    dropped: named('DroppedFrame').filter(({ args }) => !args?.hasPartialUpdate).length,
+    ...frames,
     blank: await page.evaluate(() => clock.blank),
   };
 }

@@ -60,9 +60,15 @@ const ListExamUI = ({
       </View>
       <View style={styles.line}>
         <Image source={images.icon_hourglass} style={isBebras && styles.tinted} />
-        <Text style={[styles.time, isBebras && styles.flame]}>
-          {formatTime(item.timeStart, PATTERN)} đến {formatTime(item.timeEnd, PATTERN)}
-        </Text>
+        <View style={styles.times}>
+          {[`${formatTime(item.timeStart, PATTERN)} đến `, formatTime(item.timeEnd, PATTERN)].map(
+            time => (
+              <Text key={time} style={[styles.time, isBebras && styles.flame]}>
+                {time}
+              </Text>
+            ),
+          )}
+        </View>
       </View>
       <Rest timeEnd={item.timeEnd} />
     </View>
@@ -165,7 +171,9 @@ const styles = StyleSheet.create({
   subject: { width: 18, height: 18 },
   title: { flex: 1, ...textStyle('bold', RFFonsize(14), COLORS.BLACK) },
   tinted: { tintColor: FLAME },
-  time: { flex: 1, ...textStyle('regular', RFFonsize(10), COLORS.DARK_BLUE) },
+  // Where both times have no room on a line, the second one stands on its own.
+  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  time: textStyle('regular', RFFonsize(10), COLORS.DARK_BLUE),
   flame: { color: FLAME },
   rest: textStyle('regular', RFFonsize(12), COLORS._828282),
   over: { color: '#f22' },

@@ -14,7 +14,11 @@ export const ClassBand = ({ children }: { children: ReactNode }) => {
     <ImageBackground
       source={images.image_roomHeader}
       resizeMode="cover"
-      style={{ height: (isTall ? 0.35 * WINDOW.height : RFSquare(150)) + top, paddingTop: top }}
+      style={{
+        width: '100%',
+        height: (isTall ? 0.35 * WINDOW.height : RFSquare(150)) + top,
+        paddingTop: top,
+      }}
     >
       {children}
     </ImageBackground>

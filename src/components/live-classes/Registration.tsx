@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { openAddress } from '@/platform/open-outside';
 import { urlRegisterSchoolOnline } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform, RFFonsize } from '@/shared/theme/sizing';
+import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
@@ -17,7 +18,7 @@ type Props = {
 
 /** The way to the web form. An app for iPhones may not sell classes elsewhere. */
 export const Registration = ({ title, hasFee, style, color = COLORS.DARK_BLUE }: Props) =>
-  Platform.OS === 'android' && (
+  platformName === 'android' && (
     <>
       {hasFee && (
         <View style={[styles.pill, styles.fee, style]}>

@@ -2,10 +2,11 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel } from 'react-native-reanimated-carousel';
+import { platformName } from '@/platform/device-info';
 import { isIpad, WINDOW } from '@/shared/constants/const';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform, RFFonsize } from '@/shared/theme/sizing';
+import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
 import { textStyle } from '@/shared/theme/text';
 import { isMotionReduced } from '@/shared/widgets/motion';
@@ -25,7 +26,7 @@ const STEP = CARD.width + GAP;
 const fontSize = RFFonsize(isIpad() ? 14 : 12);
 const LINE = Math.ceil(fontSize * 1.35);
 /** What stands round the lines: picture, name, and where it is shown the fee with its button. */
-const TAKEN = 60 + 20 + 2 * fontSize + 15 + (Platform.OS === 'android' ? 76 : 0);
+const TAKEN = 60 + 20 + 2 * fontSize + 15 + (platformName === 'android' ? 76 : 0);
 const LINES = Math.max(1, Math.min(6, Math.floor((CARD.height - TAKEN) / LINE)));
 
 /** The active card stands in the middle, its neighbours beside it and paler. */

@@ -50,10 +50,13 @@ export const PlusCategorySection = ({ categoryData }: { categoryData: PlusCourse
     strip.current?.scrollToOffset({ offset: 0, animated: false });
   }, [pages]);
 
-  const follow = useCallback(({ viewableItems }: { viewableItems: { index?: number | null }[] }) => {
-    const [first] = viewableItems;
-    if (first) setCurrent(first.index ?? 0);
-  }, []);
+  const follow = useCallback(
+    ({ viewableItems }: { viewableItems: { index?: number | null }[] }) => {
+      const [first] = viewableItems;
+      if (first) setCurrent(first.index ?? 0);
+    },
+    [],
+  );
 
   return (
     <View style={styles.section}>

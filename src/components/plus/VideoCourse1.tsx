@@ -35,7 +35,9 @@ export const VideoCourse1 = ({ navigation, route }: ScreenProps<'VideoCourse1'>)
         />
         <Image source={require('@/asserts/icon/icon_book_open.png')} />
       </View>
-      <WebView source={page} scalesPageToFit style={styles.page} />
+      <View style={styles.page}>
+        <WebView source={page} scalesPageToFit />
+      </View>
     </View>
   );
 };
@@ -44,5 +46,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 16, marginHorizontal: 16 },
   label: textStyle('bold', RFFonsize(14)),
-  page: { flex: 0, width: '100%', height: 300, marginTop: 20 },
+  page: { height: 300, marginTop: 20 },
 });
