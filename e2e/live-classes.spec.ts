@@ -69,7 +69,7 @@ test('a class: its lessons, how to join one, and what is left of the others', {
   await expectSeen(page.frameLocator(QUESTION).last().getByText('/tai-lieu/buoi-11'));
   await back(page);
   await lesson(page, 12).getByRole('button', { name: 'Đề xuất kiểm tra' }).click();
-  await expectSeen(page.getByText('Đề xuất kiểm tra').last());
+  await expectSeen(button(page, 'Bắt đầu'));
   await back(page);
 
   await button(page, 'Lịch sử tham gia').click();

@@ -136,9 +136,6 @@ export const VIDEO_THUMBNAILS = asBase(
 );
 /** The service's own page with a video, such as https://www.youtube.com/watch?v= */
 export const VIDEO_WATCH = process.env.EXPO_PUBLIC_VIDEO_WATCH ?? `${STAND_IN}frames/watch?v=`;
-/** Its still pictures, such as https://img.youtube.com */
-export const VIDEO_THUMBNAIL_BASE =
-  process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_BASE ?? `${STAND_IN}frames`;
 export const VIDEO_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_DOMAIN ?? 'youtube.com';
 /** Domain of its short links. */
 export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'youtu.be';

@@ -10,6 +10,7 @@ import {
   convertTimeDMYHM,
   countDown,
   formatSecond,
+  formatTime,
 } from './time';
 
 const DAY = 86_400;
@@ -73,6 +74,9 @@ test.each([
 test('an instant is shown in the local time of the device', () => {
   const local = new Date(2025, 1, 3, 9, 5).getTime() / 1000;
   expect(convertTimeDMYHM(local)).toBe('09:05  03/02/2025');
+  expect(formatTime(local, 'DD/MM/YYYY, HH:mm A')).toBe('03/02/2025, 09:05 AM');
+  expect(formatTime(local + 12 * 3600, 'HH:mm A')).toBe('21:05 PM');
+  expect(formatTime(undefined, 'HH:mm')).toBe('');
 });
 
 test('a statistic row joins its value and unit', () => {

@@ -66,16 +66,14 @@ const draw = (name: string) => {
 
 const drawn = new Map<string, Buffer>();
 
-export const pictureOf = (name: string) => {
-  const picture = drawn.get(name) ?? draw(name);
-  drawn.set(name, picture);
-  return file(picture, 'image/png');
-};
-
 export const pictureRoutes = routes('storage', {
   'GET learning/:name': {
     auth: false,
     headers: false,
-    handle: ({ params }) => pictureOf(params.name),
+    handle: ({ params: { name } }) => {
+      const picture = drawn.get(name) ?? draw(name);
+      drawn.set(name, picture);
+      return file(picture, 'image/png');
+    },
   },
 });

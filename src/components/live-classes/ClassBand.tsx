@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WINDOW } from '@/shared/constants/const';
 import { images } from '@/shared/images';
@@ -10,17 +10,15 @@ import { useAppSelector } from '@/store/hooks';
 export const ClassBand = ({ children }: { children: ReactNode }) => {
   const { top } = useSafeAreaInsets();
   const isTall = useAppSelector(state => state.classOnlineReducer.recents.length > 0);
+  const height = isTall ? 0.35 * WINDOW.height : RFSquare(150);
   return (
-    <ImageBackground
-      source={images.image_roomHeader}
-      resizeMode="cover"
-      style={{
-        width: '100%',
-        height: (isTall ? 0.35 * WINDOW.height : RFSquare(150)) + top,
-        paddingTop: top,
-      }}
-    >
+    <View style={{ height: height + top, paddingTop: top }}>
+      <Image source={images.image_roomHeader} style={styles.picture} />
       {children}
-    </ImageBackground>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+});

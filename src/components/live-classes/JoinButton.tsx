@@ -13,8 +13,8 @@ export const JoinButton = ({ onPress }: { onPress?: () => void }) => (
     onPress={onPress}
     style={[styles.pill, !onPress && styles.still]}
   >
-    <Icon name="play" size={10} color={COLORS.WHITE} />
-    <Text style={styles.label}>Vào lớp</Text>
+    <Icon name="play" size={10} color={onPress ? COLORS.WHITE : COLORS.TEXT_OFF} />
+    <Text style={[styles.label, !onPress && { color: COLORS.TEXT_OFF }]}>Vào lớp</Text>
   </RippleTouchable>
 );
 

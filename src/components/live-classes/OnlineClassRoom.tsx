@@ -90,6 +90,7 @@ export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
       ) : (
         <RowList
           data={scheduleList}
+          testID="lessons"
           Row={OnlineScheduleItem}
           onPress={join}
           onEndReached={loadMore}

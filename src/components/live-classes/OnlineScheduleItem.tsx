@@ -63,17 +63,17 @@ export const OnlineScheduleItem = ({ item, place, onPress }: RowProps<OnlineClas
       <View style={styles.rule} />
       <View style={OnlineClassStyles.line}>
         <Image source={images.icon_idroom} style={OnlineClassStyles.icon} />
-        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.half]}>
+        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.code]}>
           ID phòng học: {item.liveStreamCode}
         </Text>
         <Image source={require('@/asserts/icon/pass_Room.png')} style={OnlineClassStyles.icon} />
-        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.half]}>
+        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.code]}>
           Mật khẩu: {item.passwordZoom}
         </Text>
       </View>
       <View style={OnlineClassStyles.line}>
         <Image source={images.icon_clocks} style={OnlineClassStyles.icon} />
-        <Text style={[OnlineClassStyles.text, styles.half]}>
+        <Text style={[OnlineClassStyles.text, styles.time]}>
           {formatTime(item.start_time, 'DD/MM/YYYY, HH:mm A')}
         </Text>
         <Extra
@@ -102,7 +102,9 @@ export const OnlineScheduleItem = ({ item, place, onPress }: RowProps<OnlineClas
 const styles = StyleSheet.create({
   coming: { backgroundColor: COLORS.GREEN, color: COLORS.WHITE },
   rule: { height: StyleSheet.hairlineWidth, backgroundColor: COLORS.LINE },
-  half: { flex: 1 },
+  // As wide as they are: pupils copy them.
+  code: { flexShrink: 1, marginRight: 8 },
+  time: { flex: 1 },
   extra: { minWidth: 36, alignItems: 'center' },
   none: { opacity: 0.2 },
 });

@@ -26,7 +26,7 @@ const STEP = CARD.width + GAP;
 const fontSize = RFFonsize(isIpad() ? 14 : 12);
 const LINE = Math.ceil(fontSize * 1.35);
 /** What stands round the lines: picture, name, and where it is shown the fee with its button. */
-const TAKEN = 60 + 20 + 2 * fontSize + 15 + (platformName === 'android' ? 76 : 0);
+const TAKEN = 60 + 20 + 2 * fontSize + 15 + (platformName === 'android' ? 68 : 0);
 const LINES = Math.max(1, Math.min(6, Math.floor((CARD.height - TAKEN) / LINE)));
 
 /** The active card stands in the middle, its neighbours beside it and paler. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { VIDEO_THUMBNAIL_BASE } from '@/shared/settings';
+import { VIDEO_THUMBNAILS } from '@/shared/settings';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { videoAddress } from '@/shared/videoAddress';
@@ -12,7 +12,7 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { VideoFrame } from '@/shared/widgets/VideoFrame';
 
 const stillOf = (code: string) =>
-  `${VIDEO_THUMBNAIL_BASE}/vi/${encodeURIComponent(code)}/maxresdefault.jpg`;
+  `${VIDEO_THUMBNAILS}vi/${encodeURIComponent(code)}/maxresdefault.jpg`;
 
 /** A recorded lesson, and the other ones of its class. */
 export const VideoReplay = ({ navigation, route }: ScreenProps<'VideoReplay'>) => {

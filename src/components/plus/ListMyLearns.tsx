@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { usePause } from '@/shared/hooks/usePause';
@@ -43,15 +43,16 @@ const Teacher = ({ course }: { course: Partial<PlusCourseDetail> }) => {
           { backgroundColor: colors.backgroundSubTube },
         ]}
       >
-        <ImageBackground
-          source={require('@/asserts/images/velmora-plus/teacher_backdrop.png')}
-          style={styles.backdrop}
-        >
+        <View style={styles.frame}>
+          <Image
+            source={require('@/asserts/images/velmora-plus/teacher_backdrop.png')}
+            style={styles.backdrop}
+          />
           <Image
             source={{ uri: course.imageTeacher || ONLINE_TEACHER_PICTURE_URL }}
             style={styles.portrait}
           />
-        </ImageBackground>
+        </View>
         <View style={styles.about}>
           <Text style={[styles.name, { color: colors.text }]}>{course.nameTeacher}</Text>
           <HtmlView html={course.description} contentWidth={width} />
@@ -152,7 +153,8 @@ const styles = StyleSheet.create({
   heading: { marginTop: 16, marginBottom: 10, ...textStyle('bold', RFFonsize(16)) },
   empty: { marginTop: 40, textAlign: 'center', ...textStyle('regular', RFFonsize(14)) },
   teacher: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 12 },
-  backdrop: { width: 110, height: 110, alignItems: 'center', justifyContent: 'center' },
+  frame: { width: 110, height: 110, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { position: 'absolute', width: 110, height: 110 },
   portrait: { width: 84, height: 84, resizeMode: 'cover', borderRadius: 42 },
   about: { flex: 1, gap: 4 },
   name: textStyle('bold', RFFonsize(15)),

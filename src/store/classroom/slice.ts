@@ -166,7 +166,8 @@ const classListAfter = (
   listClass: ClassOnlineState['listClass'],
 ): Partial<ClassOnlineState> => {
   const loaded = listClass.filter(item => typeof item !== 'number');
-  const more = asList(classList);
+  // The count decides, whatever the list holds.
+  const more = count === 0 ? [] : asList(classList);
   if (more.length > 0) return { listClass: [...loaded, ...more], checkRegister: false };
   const isWithoutClass = count === 0 && loaded.length === 0;
   return {

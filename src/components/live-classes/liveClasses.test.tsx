@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tokenWith } from '@/shared/testing/token';
+import { playServer, renderScreen } from '../common/testing/renderScreen';
+import { OnlineClassRoom, OnlineScreen } from '.';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+// Runs on the native half of Reanimated.
+jest.mock('react-native-reanimated-carousel', () => ({ Carousel: () => null }));
+
+const token = tokenWith();
+const lessons = (from: number) =>
+  Array.from({ length: 2 }, (_, place) => ({ scheduleName: `Buổi ${from + place}` }));
+const item = { classId: 'k', subjectName: 'Toán', className: 'Toán 9' };
+
+test('a further page that fails brings the class back from its beginning', async () => {
+  const server: Record<string, unknown> = {
+    'classschedule/k/0': { count: 4, listSchedule: lessons(1) },
+    recentschedule: { listSchedule: [] },
+  };
+  const asked = playServer(server);
+  await renderScreen(OnlineClassRoom, { token, params: { item } });
+  await screen.findByText('Buổi 1');
+  const end = () => fireEvent(screen.getByTestId('lessons'), 'endReached');
+  await end();
+  const pages = () => asked.filter(line => line.includes('classschedule')).map(line => line.at(-1));
+  await waitFor(() => expect(pages()).toEqual(['0', '1', '0']));
+  expect(await screen.findByText('Buổi 2')).toBeTruthy();
+
+  server['classschedule/k/1'] = { count: 4, listSchedule: lessons(3) };
+  await end();
+  expect(await screen.findByText('Buổi 3')).toBeTruthy();
+  expect(screen.getByText('Buổi 1')).toBeTruthy();
+});
+
+test.each([
+  ['no class', { count: 0, classList: [item] }, 'Giới thiệu lớp học trực tuyến'],
+  ['a class without its fields', { count: 1, classList: [{ className: 'Lớp A' }] }, 'Lớp A'],
+  ['an error record', { message: 'x' }, 'Có lỗi xảy ra'],
+])('with %s the list says so', async (_, reply, text) => {
+  playServer({ studentclass: reply });
+  await renderScreen(OnlineScreen, { token, params: { statusbar: 'dark-content' } });
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(screen.getByText('Lớp học trực tuyến')).toBeTruthy();
+});
