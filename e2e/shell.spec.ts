@@ -98,7 +98,7 @@ test('odd records in a reply harm no screen', async ({ page, standIn }) => {
   const course = button(page, /./).filter({ hasText: 'bài học' }).first();
   await course.scrollIntoViewIfNeeded();
   await course.click();
-  await expect(page.getByRole('alertdialog')).toContainText('Tính năng đang phát triển');
+  await expectSeen(page.getByRole('heading', { name: 'Toán AMC' }));
 });
 
 test('a pupil without a grade chooses one, whatever key is pressed', async ({ page }) => {

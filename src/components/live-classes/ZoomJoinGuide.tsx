@@ -128,5 +128,13 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.FLAME,
   },
   label: textStyle('bold', 18, COLORS.WHITE),
-  girl: { position: 'absolute', right: 4, bottom: 4, pointerEvents: 'none' },
+  girl: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    width: 68,
+    height: 84,
+    resizeMode: 'contain',
+    pointerEvents: 'none',
+  },
 });
