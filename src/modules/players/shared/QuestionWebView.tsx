@@ -21,10 +21,13 @@ import {
 import { useQuestionPages } from './useQuestionPages';
 
 /** What a player does at the messages that it knows; it never hears of others. */
-export type PageHandlers<Question extends DataStandard = DataStandard> = {
-  [Key in keyof QuestionPageEvents]?: (
+export type PageHandlers<
+  Question extends DataStandard = DataStandard,
+  Events extends object = QuestionPageEvents,
+> = {
+  [Key in keyof Events]?: (
     /** Absent where the page sent none, or nothing readable. */
-    value: QuestionPageEvents[Key] | undefined,
+    value: Events[Key] | undefined,
     /** The question whose page speaks: it may have left the screen since. */
     question: Question,
   ) => void;
@@ -35,14 +38,14 @@ export type QuestionPageHandle = Pick<WebViewHandle, 'postMessage' | 'injectJava
   flush(): Promise<void>;
 };
 
-type Props<Question extends DataStandard> = {
+type Props<Question extends DataStandard, Events extends object = QuestionPageEvents> = {
   ref?: Ref<QuestionPageHandle>;
   /** None yet, or none any more: a page gets ready for it meanwhile. */
   currentQuestion: Question | null | undefined;
   /** The list of questions tells that one of them is written in an editor. */
   expectsEssay?: boolean;
   typeApp: TypeApp;
-  on?: PageHandlers<Question>;
+  on?: PageHandlers<Question, Events>;
   /**
    * What the question's answer is by now, for a page that has to begin again; where it isn't given,
    * what the page itself reported last.
@@ -52,46 +55,57 @@ type Props<Question extends DataStandard> = {
 
 type Answer = Pick<DataStandard, 'userOptionId' | 'userOptionText' | 'linkAnswer' | 'imageAnswer'>;
 
-type Render = (question: DataStandard, typeApp: TypeApp) => string;
+type Render<Question = DataStandard> = (question: Question, typeApp: TypeApp) => string;
 
-type PageProps<Question extends DataStandard> = Omit<Props<Question>, 'currentQuestion'> & {
-  render: Render;
-  /** None yet: the page gets ready for it. */
-  question: Question | undefined;
-  /** What the page of an earlier question still says is nobody's answer. */
-  isCurrent: boolean;
-  /** Another page is still, or already, the one that the pupil sees. */
-  isCovered: boolean;
-  /** The next question is drawn under it. */
-  isOver: boolean;
-  onShown: () => void;
-  onLost: () => void;
+/** The pages of a player, and the language that they speak. */
+type Pages<Question> = {
+  render: Render<Question>;
+  /** Without a question. */
+  renderWaiting?: typeof renderWaitingPage;
+  decode?: typeof decodeEvent;
 };
 
+type PageProps<Question extends DataStandard, Events extends object> = Omit<
+  Props<Question, Events>,
+  'currentQuestion'
+> &
+  Pages<Question> & {
+    /** None yet: the page gets ready for it. */
+    question: Question | undefined;
+    /** What the page of an earlier question still says is nobody's answer. */
+    isCurrent: boolean;
+    /** Another page is still, or already, the one that the pupil sees. */
+    isCovered: boolean;
+    /** The next question is drawn under it. */
+    isOver: boolean;
+    onShown: () => void;
+    onLost: () => void;
+  };
+
 /** One question's web view. What another one still says can't be taken for an answer to this one. */
-const Page = <Question extends DataStandard>({
+const Page = <Question extends DataStandard, Events extends object>({
   ref,
   question,
   typeApp,
   on,
   answerTo,
   render,
+  renderWaiting = renderWaitingPage,
+  decode = decodeEvent,
   expectsEssay,
   isCurrent,
   isCovered,
   isOver,
   onShown,
   onLost,
-}: PageProps<Question>) => {
+}: PageProps<Question, Events>) => {
   const view = useRef<WebViewHandle>(null);
   const { flush, isAnswer } = useFlush(view);
   /** What was answered last, for a page that has to begin again. */
   const latest = useRef<Answer>(undefined);
   const [restored, setRestored] = useState<Answer>();
   /** The document that the page waited in. */
-  const [shell, setShell] = useState(() =>
-    question ? undefined : renderWaitingPage(expectsEssay),
-  );
+  const [shell, setShell] = useState(() => (question ? undefined : renderWaiting(expectsEssay)));
   const [isReady, setReady] = useState(false);
   const document = useMemo(
     () => question && render({ ...question, ...restored }, typeApp),
@@ -120,12 +134,12 @@ const Page = <Question extends DataStandard>({
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
     if (data === PAGE_SHOWN) return shell && !isReady ? setReady(true) : onShown();
     if (isAnswer(data) || !question || !isCurrent) return;
-    const { key, value } = decodeEvent(data);
+    const { key, value } = decode(data);
     if (key === 'SendAnswer' && value) {
       const { dataOptionId, dataOptionText, linkAnswer } = value as SendAnswerPayload;
       latest.current = { userOptionId: dataOptionId, userOptionText: dataOptionText, linkAnswer };
     }
-    const handler = on?.[key as keyof QuestionPageEvents];
+    const handler = on?.[key as keyof Events];
     (handler as ((value: unknown, question: Question) => void) | undefined)?.(value, question);
   };
 
@@ -154,12 +168,15 @@ const Page = <Question extends DataStandard>({
   );
 };
 
-const QuestionWebView = <Question extends DataStandard>({
+const QuestionWebView = <
+  Question extends DataStandard,
+  Events extends object = QuestionPageEvents,
+>({
   ref,
   currentQuestion,
   expectsEssay = false,
   ...props
-}: Props<Question> & { render: Render }) => {
+}: Props<Question, Events> & Pages<Question>) => {
   const current = currentQuestion ?? undefined;
   const { pages, isDrawn, show, lose } = useQuestionPages(current, expectsEssay);
   return (
