@@ -6,6 +6,7 @@ export { HomeWorkCamera } from './players/homework/photos/HomeWorkCamera';
 export { SchoolResultPmg } from './players/homework/photos/SchoolResultPmg';
 export { AssigmentCorePlaying } from './players/homework/questions/AssigmentCorePlaying';
 export { AssigmentCoreResult } from './players/homework/questions/AssigmentCoreResult';
+export { ExamOnlinePlaying } from './players/mock-exam/ExamOnlinePlaying';
 export { QuestionList, type QuestionListHandle } from './players/mock-exam/QuestionList';
 export { ExamOnlineResult } from './players/mock-exam/result/ExamOnlineResult';
 export { PracticeCorePlaying } from './players/practice/PracticeCorePlaying';

@@ -76,6 +76,7 @@ export const COLORS = {
   MINT: '#49DF94',
   LIME: '#68C721',
   DONE: '#00c259',
+  DRAWER_DONE: '#90EA59',
 
   /** Buttons that leave. */
   ORANGE: '#F2994A',

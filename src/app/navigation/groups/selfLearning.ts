@@ -25,6 +25,7 @@ import {
   VideoSubjectsScreen,
 } from '@/components/self-study';
 import {
+  ExamOnlinePlaying,
   ExamOnlineResult,
   PracticeCorePlaying,
   TestCorePlaying,
@@ -57,7 +58,7 @@ export const SelfLeaning: RouteGroup<SelfLearningRoutes> = {
   ExamScreen: { getComponent: () => TestSubjectsScreen },
   ExamOnline: { getComponent: () => ExamOnline },
   ExamOnlineProblem: { getComponent: () => ExamProblem },
-  ExamOnlinePlaying: { options },
+  ExamOnlinePlaying: { getComponent: () => ExamOnlinePlaying, options },
   ExamOnlineResult: { getComponent: () => ExamOnlineResult },
   Laboratory: { getComponent: () => LaboratoryScreen, options },
   LaboratoryPlaying: { getComponent: () => LaboratoryPlayingScreen, options },

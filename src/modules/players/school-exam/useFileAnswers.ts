@@ -16,7 +16,7 @@ import { openCamera, selectImageV2 } from '@/shared/photos';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
 import { useAppStore } from '@/store/hooks';
-import { type Asked, type KeptFile, type UnsentFiles, unsentFilesOf } from './unsentFiles';
+import { type Asked, type KeptFile, type UnsentFiles, unsentFilesOf } from '../shared/unsentFiles';
 
 const PHOTOS = {
   library: {

@@ -8,10 +8,15 @@ import { decodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { useFlush } from '@/shared/pages/useFlush';
 import { COLORS } from '@/shared/theme/colors';
+import type { MockExamQuestionEntry } from '@/store/mock-exam/types';
 import {
   type DataStandard,
+  decodeExamEvent,
+  type ExamPageEvents,
   type QuestionPageEvents,
   renderHtml,
+  renderMathJaxSchoolOnline,
+  renderMockExamWaitingPage,
   renderTestResult,
   renderWaitingPage,
   type SendAnswerPayload,
@@ -46,6 +51,8 @@ type Props<Question extends DataStandard, Events extends object = QuestionPageEv
   expectsEssay?: boolean;
   typeApp: TypeApp;
   on?: PageHandlers<Question, Events>;
+  /** Runs before each of them, and at messages that the player doesn't know. */
+  onMessage?: () => void;
   /**
    * What the question's answer is by now, for a page that has to begin again; where it isn't given,
    * what the page itself reported last.
@@ -88,6 +95,7 @@ const Page = <Question extends DataStandard, Events extends object>({
   question,
   typeApp,
   on,
+  onMessage,
   answerTo,
   render,
   renderWaiting = renderWaitingPage,
@@ -134,6 +142,7 @@ const Page = <Question extends DataStandard, Events extends object>({
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
     if (data === PAGE_SHOWN) return shell && !isReady ? setReady(true) : onShown();
     if (isAnswer(data) || !question || !isCurrent) return;
+    onMessage?.();
     const { key, value } = decode(data);
     if (key === 'SendAnswer' && value) {
       const { dataOptionId, dataOptionText, linkAnswer } = value as SendAnswerPayload;
@@ -259,4 +268,42 @@ export const HomeworkResultWebView = <Question extends DataStandard>(props: Prop
 );
 export const ExamResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={examResultPage} />
+);
+
+/** A question of a mock exam, with what its group shares and the answer that it is opened with. */
+export type MockExamPageQuestion = DataStandard & { entry: MockExamQuestionEntry };
+
+/** Of whatever the pupil has chosen. */
+export const MOCK_EXAM_COLOR = 'rgba(43, 65, 130, 1)';
+
+const mockExamPage = ({ entry, index = 1, ...saved }: MockExamPageQuestion) => {
+  const { dataStandard: question, contentHtml } = entry;
+  const answer = {
+    dataOptionId: saved.userOptionId,
+    dataOptionText: saved.userOptionText,
+    imageAnswer: saved.imageAnswer,
+  };
+  return renderMathJaxSchoolOnline(
+    question,
+    'TOAN',
+    index,
+    false,
+    question.content,
+    contentHtml,
+    2,
+    index,
+    answer,
+    null,
+    false,
+    MOCK_EXAM_COLOR,
+  );
+};
+
+export const MockExamQuestionWebView = (props: Props<MockExamPageQuestion, ExamPageEvents>) => (
+  <QuestionWebView
+    {...props}
+    render={mockExamPage}
+    renderWaiting={renderMockExamWaitingPage}
+    decode={decodeExamEvent}
+  />
 );

@@ -1,16 +1,8 @@
-import { lastingAddress, type Picture, pickPicture, scalePicture } from '@/platform/pictures';
+import { lastingAddress, type Picture, pickPicture } from '@/platform/pictures';
 import { alertErrApi, alertMessage } from '@/shared/alerts';
-import { QUALITY_RESIZE, WINDOW } from '@/shared/constants/const';
+import { type PhotoSource, shrinkPhoto } from '../../shared/shrinkPhoto';
 
-export type PhotoSource = 'library' | 'camera';
-
-const WIDTH = 600;
-/** As high as the phone would show it when held upright. */
-const HEIGHT =
-  (WIDTH * Math.max(WINDOW.width, WINDOW.height)) / Math.min(WINDOW.width, WINDOW.height);
-
-const widthOf = (source: PhotoSource, { width, height }: Picture) =>
-  source === 'camera' ? Math.min(WIDTH, Math.round((HEIGHT * width) / height)) : WIDTH;
+export type { PhotoSource };
 
 const pick = async (source: PhotoSource): Promise<Picture | undefined> => {
   try {
@@ -25,7 +17,7 @@ const pick = async (source: PhotoSource): Promise<Picture | undefined> => {
 
 /**
  * Address of a photo small enough for a weak line, or nothing when there is none; the pupil has been
- * told why. The packages turn photos upright by themselves.
+ * told why.
  */
 export const takePhoto = async (source: PhotoSource): Promise<string | undefined> => {
   const picture = await pick(source);
@@ -35,8 +27,7 @@ export const takePhoto = async (source: PhotoSource): Promise<string | undefined
     return undefined;
   }
   try {
-    const width = widthOf(source, picture);
-    const { uri } = await scalePicture(picture.uri, { width, quality: QUALITY_RESIZE / 100 });
+    const { uri } = await shrinkPhoto(source, picture);
     return await lastingAddress(uri);
   } catch {
     alertMessage('Unable to resize the photo', 'Check the console for full the error message');

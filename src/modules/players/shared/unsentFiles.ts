@@ -8,9 +8,8 @@ import { getBlob } from '@/shared/files';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { sendFile } from '@/store/answers/sendFile';
 import { examPlayingApi } from '@/store/exam-playing/api';
-import type { SchoolQuestion } from '@/store/exam-playing/types';
 
-export type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
+export type Asked = { stepId: string | number; stepIndex: number };
 
 /** With the question that it answers, as the device keeps it. */
 export interface KeptFile {

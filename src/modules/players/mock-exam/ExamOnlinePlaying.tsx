@@ -1,0 +1,158 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import { useBackButton } from '@/shared/hooks/useBackButton';
+import { images } from '@/shared/images';
+import { type ScreenProps, useScreenNavigation } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { AnimatedLoadingOverlay } from '@/shared/widgets/AnimatedLoadingOverlay';
+import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
+import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { OutlineButton } from '../shared/OutlineButton';
+import { PlayerDialog } from '../shared/PlayerDialog';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import {
+  MOCK_EXAM_COLOR,
+  MockExamQuestionWebView,
+  type QuestionPageHandle,
+} from '../shared/QuestionWebView';
+import {
+  DialogBox,
+  MockExamPausePanel,
+  MockExamTimeUpPanel,
+  ModalConfirmSubmitCompetition,
+} from './dialogs';
+import { MockExamAudioBar } from './MockExamAudioBar';
+import { MockExamHeader } from './MockExamHeader';
+import { ModalSelectImage } from './ModalSelectImage';
+import { ModalSubmitCompSuccess } from './ModalSubmitCompSuccess';
+import { MockExamQuestionList } from './QuestionDrawer';
+import { useMockExamFlow } from './useMockExamFlow';
+
+/** A pupil takes a test of a mock exam. Whoever opens this has had the server start it. */
+export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) => {
+  const { testId, logId, timeBegin } = route.params;
+  const navigation = useScreenNavigation();
+  const page = useRef<QuestionPageHandle>(null);
+  const flow = useMockExamFlow(route.params, page);
+  const { test, question, place, dialog, photos } = flow;
+  const [isDrawerOpen, setDrawerOpen] = useState(false);
+  // Only the pause button leads out.
+  useBackButton(() => {});
+
+  const handingIn = { isSubmitting: flow.isSubmitting, submit: flow.submit };
+  const closable = {
+    ...handingIn,
+    name: test?.name ?? '',
+    isTooEarly: flow.isTooEarly,
+    closeModal: flow.close,
+  };
+  const dialogs = {
+    confirm: <ModalConfirmSubmitCompetition {...closable} />,
+    pause: <MockExamPausePanel {...closable} onLeave={flow.leave} />,
+    timeUp: <MockExamTimeUpPanel {...handingIn} />,
+  };
+  const goToMockExamResult = () =>
+    navigation.replace('ExamOnlineResult', {
+      payload: { testId, logId },
+      statusbar: 'light-content',
+    });
+
+  return (
+    <PlayerFrame
+      typeApp={TypeApp.Velmora}
+      place={`${place} ${flow.isDone} ${dialog}`}
+      header={
+        <MockExamHeader
+          backgroundColor={MOCK_EXAM_COLOR}
+          tag="Thi Thử"
+          time={{
+            duration: test?.duration,
+            timeBegin,
+            isRunning: dialog !== 'success',
+            onEnd: flow.endTime,
+          }}
+          onOpenDrawer={() => setDrawerOpen(true)}
+          finishTestAction={() => flow.open('pause')}
+        />
+      }
+      overlay={null}
+      loading={false}
+      busy={false}
+      hasQuestion={Boolean(question)}
+      question={
+        <>
+          {question?.entry.urlMedia ? (
+            <MockExamAudioBar urlMedia={question.entry.urlMedia} isPause={dialog === 'confirm'} />
+          ) : null}
+          <MockExamQuestionWebView
+            ref={page}
+            currentQuestion={question}
+            expectsEssay={test?.entries.some(
+              ({ dataStandard }) => Number(dataStandard.typeAnswer) === TypeAnswer.NoAnswer,
+            )}
+            typeApp={TypeApp.Velmora}
+            on={flow.on}
+            onMessage={flow.resume}
+            answerTo={flow.answerTo}
+          />
+          <QuestionSkeleton visible={flow.isShown} />
+        </>
+      }
+      footer={
+        flow.isShown && (
+          <View style={styles.footer}>
+            {place > 0 && (
+              <RippleTouchable aria-label="Câu trước" onPress={flow.back} style={styles.back}>
+                <Image source={images.arrow_left_S_light} style={styles.arrow} />
+              </RippleTouchable>
+            )}
+            <OutlineButton
+              title={flow.isDone ? 'NỘP BÀI' : 'CÂU TIẾP THEO'}
+              color={COLORS.WHITE}
+              backgroundColor={flow.isNextLocked && !flow.isDone ? '#ccc' : MOCK_EXAM_COLOR}
+              borderWidth={0}
+              borderRadius={8}
+              style={styles.next}
+              onPress={flow.isDone ? () => flow.open('confirm') : flow.next}
+            />
+          </View>
+        )
+      }
+    >
+      <AnimatedLoadingOverlay isLoading={photos.isUploading} />
+      {isDrawerOpen && test && (
+        <MockExamQuestionList
+          data={flow.cells()}
+          currentStepIndex={place}
+          updateTest={flow.jump}
+          closeDrawer={() => setDrawerOpen(false)}
+        />
+      )}
+      <ModalSelectImage
+        visible={photos.isChoosing}
+        selectImage={() => photos.take('library')}
+        selectCamera={() => photos.take('camera')}
+        onClose={photos.close}
+      />
+      <PlayerDialog visible={dialog !== undefined} veil={0.6}>
+        {dialog === 'success' ? (
+          <ModalSubmitCompSuccess
+            name={closable.name}
+            goToResult={goToMockExamResult}
+            goBack={flow.leave}
+          />
+        ) : (
+          dialog && <DialogBox key={dialog}>{dialogs[dialog]}</DialogBox>
+        )}
+      </PlayerDialog>
+    </PlayerFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  back: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
+  arrow: { tintColor: COLORS._828282 },
+  next: { flex: 1 },
+});

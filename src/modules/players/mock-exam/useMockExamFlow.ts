@@ -1,0 +1,274 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { onAppStateChange } from '@/platform/app-state';
+import { alertErrApi, alertNetwork } from '@/shared/alerts';
+import { TypeAnswer } from '@/shared/constants/playerEnums';
+import type { Routes } from '@/shared/navigation/routes';
+import { useScreenNavigation } from '@/shared/navigation/screen';
+import { useAppStore } from '@/store/hooks';
+import { fetchTimeout, readJson } from '@/store/http/transports';
+import * as attempt from '@/store/mock-exam/attempt';
+import { openRecord } from '@/store/mock-exam/record';
+import type { MockExamConfigFile, MockExamQuestionEntry } from '@/store/mock-exam/types';
+import { toError } from '@/store/request/worker';
+import { sendAnswerMockExam } from '@/store/school-online/examCalls';
+import { type ExamPageCommands, type ExamPageEvents, encodeExamCommand } from '../../question-page';
+import type {
+  MockExamPageQuestion,
+  PageHandlers,
+  QuestionPageHandle,
+} from '../shared/QuestionWebView';
+import { useMockExamPhotos } from './useMockExamPhotos';
+
+/** Milliseconds. */
+const DRAWN_IN = 1_000;
+const NEXT_LOCKED_FOR = 1_000;
+
+const UNSENT = 'Có ảnh chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có ảnh.';
+
+interface Test {
+  name: string;
+  /** Seconds. */
+  duration: number;
+  entries: MockExamQuestionEntry[];
+}
+
+export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
+
+const load = async (url: string): Promise<Test> => {
+  const file = await readJson<MockExamConfigFile | null>(await fetchTimeout(url));
+  const { name = '', duration = 0 } = file ?? {};
+  const entries = file ? attempt.questionsOf(file) : [];
+  return { name, duration: attempt.secondsOf(Number(duration)), entries };
+};
+
+/** A refusal may come as a success. */
+const refusalOf = (reply: unknown) => {
+  const { status, msg } = (reply ?? {}) as { status?: unknown; msg?: unknown };
+  return String(status) === '0' && msg ? String(msg) : undefined;
+};
+
+/** What a pupil does with a test of a mock exam, from its question file to the server's word that it has the answers. */
+export const useMockExamFlow = (
+  { url, testId = '', logId = '', idFile, dataCompetiton, timeBegin }: Routes['ExamOnlinePlaying'],
+  page: RefObject<QuestionPageHandle | null>,
+) => {
+  const navigation = useScreenNavigation();
+  const store = useAppStore();
+  const [userId] = useState(() => store.getState().user.userJwt?.userId ?? '');
+  const [record] = useState(() =>
+    openRecord(userId, dataCompetiton ?? { testId, logId, idFile: idFile || 'string', data: [] }),
+  );
+  const [test, setTest] = useState<Test>();
+  const [isShown, setShown] = useState(false);
+  const [question, setQuestion] = useState<MockExamPageQuestion>();
+  const [isDone, setDone] = useState(false);
+  const [isNextLocked, setNextLocked] = useState(false);
+  const [dialog, setDialog] = useState<MockExamDialog>();
+  const [isSubmitting, setSubmitting] = useState(false);
+
+  const current = useRef(question);
+  /** What a tap on an option takes back: only what was chosen since the question came, or before a step back. */
+  const chosen = useRef<string[]>([]);
+  const isMoving = useRef(false);
+  const isSending = useRef(false);
+  const isAccepted = useRef(false);
+  const hasWarned = useRef(false);
+  const isLeft = useRef(false);
+  const nextTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const post = <Key extends keyof ExamPageCommands>(key: Key, value: ExamPageCommands[Key]) =>
+    page.current?.postMessage(encodeExamCommand(key, value));
+
+  const savedOf = (stepId: MockExamQuestionEntry['dataStandard']['stepId']) => {
+    const answer = record.of(stepId);
+    if (!answer) return {};
+    const { dataOptionId, dataOptionText, imageAnswer } = answer;
+    return { userOptionId: dataOptionId, userOptionText: dataOptionText, imageAnswer };
+  };
+
+  const photos = useMockExamPhotos({
+    attempt: `${userId}/${record.answers().logId}`,
+    add: ({ stepId }, urlFile) => {
+      const imageAnswer = [...(record.of(stepId)?.imageAnswer ?? []), urlFile];
+      record.put(stepId, { imageAnswer });
+      if (String(current.current?.stepId) === String(stepId)) post('putImage', imageAnswer);
+    },
+  });
+
+  const show = (place: number, entries = test?.entries ?? [], isBack = false) => {
+    const entry = entries[place];
+    if (!entry) return;
+    const { stepId, typeAnswer } = entry.dataStandard;
+    const saved = savedOf(stepId);
+    // A new record each time: the page of an earlier visit may still be there.
+    const next = { stepId, typeAnswer, stepIndex: place, index: place + 1, entry, ...saved };
+    chosen.current = isBack ? (saved.userOptionId ?? []) : [];
+    current.current = next;
+    setQuestion(next);
+    setDone(false);
+  };
+
+  /** What is still being typed belongs to the question that is left. */
+  const move = async (step: () => void) => {
+    if (isMoving.current) return;
+    isMoving.current = true;
+    await page.current?.flush();
+    isMoving.current = false;
+    if (!isLeft.current) step();
+  };
+
+  const skip = (direction: 'next' | 'back') => {
+    const asked = current.current?.entry.dataStandard;
+    if (asked && attempt.isSkippedBy(asked, direction) && !record.of(asked.stepId))
+      record.put(asked.stepId, {}, true);
+  };
+
+  const place = question?.stepIndex ?? 0;
+  const next = () => {
+    if (isNextLocked) return;
+    setNextLocked(true);
+    nextTimer.current = setTimeout(() => setNextLocked(false), NEXT_LOCKED_FOR);
+    void move(() => {
+      skip('next');
+      if (test && place + 1 < test.entries.length) show(place + 1);
+      else setDone(true);
+    });
+  };
+  const back = () =>
+    move(() => {
+      skip('back');
+      show(place - 1, undefined, true);
+    });
+
+  const isTooEarly = () =>
+    !test || attempt.isTooEarly(attempt.secondsLeft(test.duration, timeBegin), test.duration);
+  const isTimeUp = () => Boolean(test && attempt.secondsLeft(test.duration, timeBegin) <= 0);
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const accept = () => {
+    isAccepted.current = true;
+    record.forget();
+    photos.forget();
+    setDialog('success');
+  };
+
+  const hasAllPhotos = async () => {
+    const hasAll = (await photos.settle()) || hasWarned.current;
+    hasWarned.current = true;
+    if (!hasAll) showAlert('Thông báo', UNSENT);
+    return hasAll;
+  };
+
+  const submit = async () => {
+    if (isSending.current || isAccepted.current || isTooEarly()) return;
+    isSending.current = true;
+    setSubmitting(true);
+    try {
+      await page.current?.flush();
+      if (!(await hasAllPhotos())) return;
+      const refusal = refusalOf(await sendAnswerMockExam({ dataSendAnswer: record.answers() }));
+      if (refusal) throw new Error(refusal);
+      accept();
+    } catch (error) {
+      if (isLeft.current) return;
+      // Once the time is up nothing else leads out, and the answers are safe on the device.
+      const wayOut = isTimeUp() ? [{ text: 'Rời khỏi', onPress: leave }] : [];
+      showAlert('Woops', toError(error).message, [{ text: 'OK', style: 'cancel' }, ...wayOut]);
+      setDialog(open => (open === 'pause' ? undefined : open));
+    } finally {
+      isSending.current = false;
+      setSubmitting(false);
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
+  useEffect(() => {
+    isLeft.current = false;
+    let timer: ReturnType<typeof setTimeout>;
+    load(url).then(
+      found => {
+        if (isLeft.current) return;
+        if (found.entries.length === 0) return alertErrApi(leave);
+        setTest(found);
+        show(0, found.entries);
+        timer = setTimeout(() => setShown(true), DRAWN_IN);
+      },
+      () => isLeft.current || alertNetwork(leave),
+    );
+    // The phone may end an app that waits in the background.
+    const stopListening = onAppStateChange(state => {
+      if (state === 'background') void page.current?.flush();
+    });
+    return () => {
+      isLeft.current = true;
+      clearTimeout(timer);
+      clearTimeout(nextTimer.current);
+      stopListening();
+    };
+  }, []);
+
+  type Handlers = PageHandlers<MockExamPageQuestion, ExamPageEvents>;
+  const answers: Handlers = {
+    chonseEventTest: (id = '', { entry }) => {
+      chosen.current = chosen.current.includes(id) ? [] : [id];
+      record.put(entry.dataStandard.stepId, { dataOptionId: chosen.current });
+      post('displayAnswer', chosen.current);
+    },
+    changeText9: (text = '', { entry }) =>
+      record.put(entry.dataStandard.stepId, { dataOptionText: [text] }),
+    selectMulti: (rows, { entry }) => {
+      const { stepId, typeAnswer } = entry.dataStandard;
+      // The interactions of the youngest send it too, and leave no answer here.
+      if (!rows || Number(typeAnswer) !== TypeAnswer.ManyOption) return;
+      const dataOptionText = Array.from({ length: rows.count }, (_, row) =>
+        String(rows.answers[row] ?? null),
+      );
+      record.put(stepId, { dataOptionText });
+    },
+    myfileImage: (_, { entry }) => photos.choose(entry.dataStandard),
+    closeImage: (removed, { entry }) => {
+      const { stepId } = entry.dataStandard;
+      const imageAnswer = record.of(stepId)?.imageAnswer ?? [];
+      record.put(stepId, { imageAnswer: imageAnswer.filter((_, photo) => photo !== removed) });
+    },
+  };
+
+  return {
+    test,
+    isShown,
+    question,
+    place,
+    on: answers,
+    answerTo: ({ entry }: MockExamPageQuestion) => savedOf(entry.dataStandard.stepId),
+    /** Whatever the page tells: the pupil isn't done with the last question yet. */
+    resume: () => setDone(false),
+    isDone,
+    isNextLocked,
+    next,
+    back,
+    jump: (to: number) => move(() => show(to)),
+    cells: () =>
+      test?.entries.map(({ dataStandard: { stepId } }) => ({
+        stepId,
+        isAnswered: attempt.isAnswered(record.of(stepId)),
+      })) ?? [],
+    photos,
+    dialog,
+    open: (name: 'confirm' | 'pause') => move(() => setDialog(now => now ?? name)),
+    /** With the answers on their way, whatever the pupil went on to answer would be lost. */
+    close: () => {
+      if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
+    },
+    endTime: () => {
+      if (!isAccepted.current) setDialog('timeUp');
+    },
+    isTooEarly,
+    isSubmitting,
+    submit,
+    leave,
+  };
+};
