@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { openAddress } from '@/platform/open-outside';
 import { PROMOTION_PAGE } from '@/shared/settings';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform, RFFonsize } from '@/shared/theme/sizing';
+import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { isMotionReduced, useNativeDriver } from '@/shared/widgets/motion';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -47,7 +48,7 @@ export const MockExamPromoBanner = () => {
       <Text style={[styles.text, { color: colors.text }]}>
         Nắm chắc kiến thức trọng tâm chỉ trong 60 ngày
       </Text>
-      {Platform.OS === 'android' && (
+      {platformName === 'android' && (
         <RippleTouchable
           onPress={() => void openAddress(PROMOTION_PAGE).catch(() => undefined)}
           style={styles.button}

@@ -92,6 +92,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
               ({ dataStandard }) => Number(dataStandard.typeAnswer) === TypeAnswer.NoAnswer,
             )}
             typeApp={TypeApp.Velmora}
+            onDrawn={flow.reveal}
             on={flow.on}
             onMessage={flow.resume}
             answerTo={flow.answerTo}

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
   Animated,
-  Image,
   Pressable,
   ScrollView,
   type ScrollViewInstance,
@@ -10,11 +9,11 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { useEntrance } from '@/shared/widgets/entrance';
+import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
 export interface MockExamCell {
@@ -46,10 +45,7 @@ const MockExamQuestionCell = ({ place, isAnswered, isCurrent, onPress }: CellPro
     <View style={[styles.badge, isAnswered && styles.answered]}>
       <Text style={styles.number}>{String(place + 1).padStart(2, '0')}</Text>
     </View>
-    <Image
-      source={images.r_correct}
-      style={[styles.check, !isAnswered && { tintColor: COLORS._C4C4C4 }]}
-    />
+    <Icon name="check" color={isAnswered ? COLORS.DRAWER_DONE : COLORS._C4C4C4} />
     <Text style={[styles.label, isAnswered && { color: COLORS.DRAWER_DONE }]}>Đã trả lời</Text>
   </RippleTouchable>
 );
@@ -120,6 +116,5 @@ const styles = StyleSheet.create({
   },
   answered: { backgroundColor: COLORS.DRAWER_DONE },
   number: textStyle('bold', 13, COLORS.WHITE),
-  check: { width: 16, height: 16, resizeMode: 'contain' },
   label: { flexShrink: 1, ...textStyle('regular', RFFonsize(11), COLORS._C4C4C4) },
 });

@@ -21,7 +21,7 @@ import type {
 import { useMockExamPhotos } from './useMockExamPhotos';
 
 /** Milliseconds. */
-const DRAWN_IN = 1_000;
+const LONGEST_DRAWING = 5_000;
 const NEXT_LOCKED_FOR = 1_000;
 
 const UNSENT = 'Có ảnh chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có ảnh.';
@@ -195,7 +195,7 @@ export const useMockExamFlow = (
         if (found.entries.length === 0) return alertErrApi(leave);
         setTest(found);
         show(0, found.entries);
-        timer = setTimeout(() => setShown(true), DRAWN_IN);
+        timer = setTimeout(() => setShown(true), LONGEST_DRAWING);
       },
       () => isLeft.current || alertNetwork(leave),
     );
@@ -240,6 +240,7 @@ export const useMockExamFlow = (
   return {
     test,
     isShown,
+    reveal: () => setShown(true),
     question,
     place,
     on: answers,

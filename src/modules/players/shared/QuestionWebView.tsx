@@ -1,9 +1,18 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { TypeMarking } from '@/shared/constants/enums';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { decodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { useFlush } from '@/shared/pages/useFlush';
@@ -50,6 +59,8 @@ type Props<Question extends DataStandard, Events extends object = QuestionPageEv
   /** The list of questions tells that one of them is written in an editor. */
   expectsEssay?: boolean;
   typeApp: TypeApp;
+  /** The question can be seen. */
+  onDrawn?: () => void;
   on?: PageHandlers<Question, Events>;
   /** Runs before each of them, and at messages that the player doesn't know. */
   onMessage?: () => void;
@@ -74,7 +85,7 @@ type Pages<Question> = {
 
 type PageProps<Question extends DataStandard, Events extends object> = Omit<
   Props<Question, Events>,
-  'currentQuestion'
+  'currentQuestion' | 'onDrawn'
 > &
   Pages<Question> & {
     /** None yet: the page gets ready for it. */
@@ -184,10 +195,15 @@ const QuestionWebView = <
   ref,
   currentQuestion,
   expectsEssay = false,
+  onDrawn,
   ...props
 }: Props<Question, Events> & Pages<Question>) => {
   const current = currentQuestion ?? undefined;
   const { pages, isDrawn, show, lose } = useQuestionPages(current, expectsEssay);
+  const tell = useSteady(() => onDrawn?.());
+  useEffect(() => {
+    if (current && isDrawn) tell();
+  }, [current, isDrawn, tell]);
   return (
     <View style={styles.pages}>
       {pages.map(({ id, question }, index) => {
