@@ -81,8 +81,8 @@ export const lessonRoutes = routes('main', {
     },
   },
 
-  // Try "KT9" (a test), "THI9" (a mock exam's test), "VIDEO9" (a media lesson), and "VIDEO-" with
-  // one of `mediaKinds`, such as "VIDEO-PAPER".
+  // Try "KT9" (a test), "THI9" and "THI9-2" (a mock exam's tests), "VIDEO9" (a media lesson), and
+  // "VIDEO-" with one of `mediaKinds`, such as "VIDEO-PAPER".
   'GET api/qrcode/info/:code': {
     handle: ({ params, account }) => {
       const code = params.code.trim();
@@ -90,6 +90,7 @@ export const lessonRoutes = routes('main', {
       const codes: Record<string, { type: number; configId: string | undefined }> = {
         KT9: { type: 1, configId: testsOf('TOAN', account.gradeId ?? 'C9')[0]?.testId },
         THI9: { type: 2, configId: mockExams()[0]?.tests[0]?.id },
+        'THI9-2': { type: 2, configId: mockExams()[0]?.tests[1]?.id },
         VIDEO9: { type: 3, configId: 'video-TOAN-C9-1-1' },
       };
       const data = kind ? { type: 3, configId: `${kind}-TOAN-C9-1-1` } : codes[code.toUpperCase()];

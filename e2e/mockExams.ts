@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import type { StandIn } from '../stand-in/server.ts';
+
+/** Tests by the lesson codes that open them; the first asks every kind of question. */
+export const MOCK_TESTS = { THI9: 'thi-thu-vao-10-TOAN', 'THI9-2': 'thi-thu-vao-10-NGUVAN' };
+export type MockCode = keyof typeof MOCK_TESTS;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** From a tab, by a code of a workbook: to the card of the test. */
+export const openCard = async (page: Page, code: MockCode) => {
+  await button(page, 'Nhập mã bài học').first().click();
+  await page.getByLabel('Mã bài học', { exact: true }).fill(code);
+  await button(page, 'Vào học').click();
+};
+
+/** As if the attempt had begun earlier. The player must be opened again for it. */
+export const beginEarlier = (page: Page, code: MockCode, minutes: number) =>
+  page.evaluate(
+    ([key, earlier]) => {
+      const begun = Number(localStorage.getItem(key));
+      localStorage.setItem(key, String(begun - earlier));
+    },
+    [`Competition_${MOCK_TESTS[code]}`, minutes * 60_000] as const,
+  );
+
+/** What the server was handed, by the number of the question. */
+export const handedInMock = (
+  { db }: StandIn,
+  code: MockCode,
+): Record<number, string> | undefined => {
+  const attempts = [...db.examAttempts].filter(([key]) => key.endsWith(` ${MOCK_TESTS[code]}`));
+  const answers = attempts.find(([, attempt]) => attempt.answers)?.[1].answers;
+  return (
+    answers &&
+    Object.fromEntries(
+      answers.map(({ stepId, dataOptionId, dataOptionText, imageAnswer }) => [
+        Number(String(stepId).split('.').at(-1)),
+        [dataOptionId, dataOptionText, imageAnswer?.map(() => 'photo')]
+          .filter(given => given?.length)
+          .join(' + '),
+      ]),
+    )
+  );
+};
