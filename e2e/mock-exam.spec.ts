@@ -45,8 +45,8 @@ test('a whole test, ended by the phone behind its camera', { tag: '@tablet' }, a
   await expectSeen(title(page, 1), 15_000);
   await option(page, 1).click();
   await next(page, 2);
-  await question(page).getByText('Đúng').first().click();
-  await question(page).getByText('Sai').nth(1).click();
+  await question(page).getByText('Đúng', { exact: true }).first().click();
+  await question(page).getByText('Sai', { exact: true }).nth(1).click();
   await shot(page, 'mock-true-or-false');
   await jump(page, 6);
   await question(page).getByPlaceholder('Nhập câu trả lời').fill('2---5');
@@ -86,7 +86,7 @@ test('a whole test, ended by the phone behind its camera', { tag: '@tablet' }, a
   await page.waitForTimeout(800);
   await shot(page, 'mock-confirm');
   await button(page, 'Nộp bài').click();
-  await expectSeen(page.getByText('Chúc mừng Nguyễn Minh An'));
+  await expectSeen(page.getByText('Chúc mừng Minh An'));
   await page.waitForTimeout(800);
   await shot(page, 'mock-success');
   expect(handedInMock(standIn, 'THI9')).toEqual({
@@ -124,9 +124,10 @@ test('the time is up while the pupil is away, and the line is dead', async ({ pa
   await expectSeen(page.getByText('Error with status: 500'));
   await shot(page, 'mock-refused');
   await button(page, 'OK').click();
-  standIn.faults.add({ path: receive, drop: 'request', count: 1 });
+  await page.context().setOffline(true);
   await button(page, 'Nộp bài').click();
   await expectSeen(page.getByText('Network request failed'));
+  await page.context().setOffline(false);
   expect(handedInMock(standIn, 'THI9-2')).toBeUndefined();
   await button(page, 'Rời khỏi').click();
 

@@ -8,11 +8,13 @@ export type MockCode = keyof typeof MOCK_TESTS;
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
+const PATIENT = { timeout: 8_000 };
+
 /** From a tab, by a code of a workbook: to the card of the test. */
 export const openCard = async (page: Page, code: MockCode) => {
-  await button(page, 'Nhập mã bài học').first().click();
-  await page.getByLabel('Mã bài học', { exact: true }).fill(code);
-  await button(page, 'Vào học').click();
+  await button(page, 'Nhập mã bài học').first().click(PATIENT);
+  await page.getByLabel('Mã bài học', { exact: true }).fill(code, PATIENT);
+  await button(page, 'Vào học').click(PATIENT);
 };
 
 /** As if the attempt had begun earlier. The player must be opened again for it. */

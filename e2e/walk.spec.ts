@@ -11,6 +11,7 @@ import type { Fault } from '../stand-in/core/faults.ts';
 import { sectionOf } from '../stand-in/ielts/material.ts';
 import type { StandIn } from '../stand-in/server.ts';
 import { handedInExam, startExam, startHomework, storedAnswers } from './homework.ts';
+import { beginEarlier, handedInMock, type MockCode, openCard } from './mockExams.ts';
 import { command, expect, expectSeen, signIn, test } from './support.ts';
 
 const WALKS = Number(process.env.WALKS ?? 2);
@@ -177,6 +178,52 @@ const exam: Walked = {
   held: standIn => optionsOf(handedInExam(standIn, EXAM_ID), 1),
 };
 
+const MOCK: MockCode = 'THI9-2';
+const mockExam: Walked = {
+  name: 'mock exam',
+  pupil: 'lop9',
+  questions: 12,
+  services: ['/main/api/exam/test/*', '/mock-exam/*'],
+  ...onPages,
+  open: async page => {
+    const begin = button(page, /^(Bắt đầu|Tiếp tục)$/);
+    await expect(async () => {
+      await onPages.goOn(page);
+      if (!(await button(page, 'Tạm dừng').isVisible())) {
+        await openCard(page, MOCK);
+        await begin.click(QUICK);
+      }
+      await expect(button(page, /^(CÂU TIẾP THEO|NỘP BÀI)$/)).toBeVisible({ timeout: 5_000 });
+    }).toPass({ timeout: 90_000 });
+  },
+  press: (page, taps) => button(page, 'CÂU TIẾP THEO').click({ ...QUICK, clickCount: taps }),
+  jump: async (page, place) => {
+    await button(page, 'Danh sách câu hỏi').click(QUICK);
+    await button(page, `Câu ${place}`).click(QUICK);
+  },
+  leave: async page => {
+    await button(page, 'Tạm dừng').click(QUICK);
+    await button(page, 'Rời khỏi').click(QUICK);
+    await button(page, 'Thoát').click(QUICK);
+  },
+  handIn: async page => {
+    // Before a third of the time nothing can be handed in.
+    await beginEarlier(page, MOCK, 40);
+    await page.reload();
+    await expectSeen(page.getByText(/^Xin chào/).first(), 15_000);
+    await mockExam.open(page);
+    const praise = page.getByText(/^Chúc mừng/);
+    await expect(async () => {
+      if (await praise.isVisible()) return;
+      await onPages.goOn(page);
+      await button(page, 'Tạm dừng').click(QUICK);
+      await button(page, 'Nộp bài').click(QUICK);
+      await expect(praise).toBeVisible({ timeout: 25_000 });
+    }).toPass({ timeout: 120_000 });
+  },
+  held: standIn => optionsOf(handedInMock(standIn, MOCK)),
+};
+
 const SECTION = { ieltsId: 'academic-2', type: 1 };
 let taps = 0;
 const ielts: Walked = {
@@ -324,7 +371,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   expect(player.held(standIn), `seed ${seed}:\n${diary.join('\n')}`).toEqual(given);
 };
 
-for (const player of [timedTest, homework, exam, ielts]) {
+for (const player of [timedTest, homework, exam, mockExam, ielts]) {
   for (let seed = FIRST; seed < FIRST + (process.env.SEED ? 1 : WALKS); seed += 1) {
     test(`no answer is lost on a random walk: ${player.name}, ${seed}`, async ({
       page,
