@@ -188,12 +188,12 @@ const mockExam: Walked = {
   open: async page => {
     const begin = button(page, /^(Bắt đầu|Tiếp tục)$/);
     await expect(async () => {
-      await onPages.goOn(page);
       if (!(await button(page, 'Tạm dừng').isVisible())) {
+        await onPages.goOn(page);
         await openCard(page, MOCK);
-        await begin.click(QUICK);
+        await begin.click({ timeout: 10_000 });
       }
-      await expect(button(page, /^(CÂU TIẾP THEO|NỘP BÀI)$/)).toBeVisible({ timeout: 5_000 });
+      await expect(button(page, /^(CÂU TIẾP THEO|NỘP BÀI)$/)).toBeVisible({ timeout: 10_000 });
     }).toPass({ timeout: 90_000 });
   },
   press: (page, taps) => button(page, 'CÂU TIẾP THEO').click({ ...QUICK, clickCount: taps }),

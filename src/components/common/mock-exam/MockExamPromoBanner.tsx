@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   series: textStyle('bold', RFFonsize(14)),
   books: { width: 84, height: 28 },
-  text: { ...textStyle('regular', RFFonsize(12)), textAlign: 'center' },
+  text: { ...textStyle('regular', RFFonsize(11)), textAlign: 'center' },
   button: {
     paddingHorizontal: 14,
     paddingVertical: 6,

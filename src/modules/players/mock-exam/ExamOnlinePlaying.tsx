@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { AppConst } from '@/shared/constants/appConst';
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { images } from '@/shared/images';
 import { type ScreenProps, useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { AnimatedLoadingOverlay } from '@/shared/widgets/AnimatedLoadingOverlay';
+import { NoticeModal, type NoticeModalHandle } from '@/shared/widgets/NoticeModal';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { OutlineButton } from '../shared/OutlineButton';
@@ -36,6 +38,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
   const page = useRef<QuestionPageHandle>(null);
   const flow = useMockExamFlow(route.params, page);
   const { test, question, place, dialog, photos } = flow;
+  const notice = useRef<NoticeModalHandle>(null);
   const [isDrawerOpen, setDrawerOpen] = useState(false);
   // Only the pause button leads out.
   useBackButton(() => {});
@@ -51,6 +54,12 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
     confirm: <ModalConfirmSubmitCompetition {...closable} />,
     pause: <MockExamPausePanel {...closable} onLeave={flow.leave} />,
     timeUp: <MockExamTimeUpPanel {...handingIn} />,
+  };
+  const backs = {
+    confirm: flow.close,
+    pause: flow.close,
+    timeUp: () => notice.current?.setModalVisible(true, AppConst.description),
+    success: undefined,
   };
   const goToMockExamResult = () =>
     navigation.replace('ExamOnlineResult', {
@@ -72,7 +81,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
             isRunning: dialog !== 'success',
             onEnd: flow.endTime,
           }}
-          onOpenDrawer={() => setDrawerOpen(true)}
+          onOpenDrawer={() => flow.afterFlush(() => setDrawerOpen(true))}
           finishTestAction={() => flow.open('pause')}
         />
       }
@@ -136,7 +145,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         selectCamera={() => photos.take('camera')}
         onClose={photos.close}
       />
-      <PlayerDialog visible={dialog !== undefined} veil={0.6}>
+      <PlayerDialog visible={dialog !== undefined} veil={0.6} onBack={backs[dialog ?? 'success']}>
         {dialog === 'success' ? (
           <ModalSubmitCompSuccess
             name={closable.name}
@@ -147,6 +156,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
           dialog && <DialogBox key={dialog}>{dialogs[dialog]}</DialogBox>
         )}
       </PlayerDialog>
+      <NoticeModal ref={notice} />
     </PlayerFrame>
   );
 };

@@ -66,6 +66,7 @@ const press = async (name: string) => {
 };
 const jump = async (number: number) => {
   await fireEvent.press(screen.getByLabelText('Danh sách câu hỏi'));
+  await pass(100);
   await fireEvent.press(screen.getByLabelText(`Câu ${number}`));
   await pass(100);
 };

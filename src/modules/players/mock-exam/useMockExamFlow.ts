@@ -157,10 +157,10 @@ export const useMockExamFlow = (
   };
 
   const hasAllPhotos = async () => {
-    const hasAll = (await photos.settle()) || hasWarned.current;
+    if ((await photos.settle()) || hasWarned.current) return true;
     hasWarned.current = true;
-    if (!hasAll) showAlert('Thông báo', UNSENT);
-    return hasAll;
+    showAlert('Thông báo', UNSENT);
+    return false;
   };
 
   const submit = async () => {
@@ -252,6 +252,8 @@ export const useMockExamFlow = (
     next,
     back,
     jump: (to: number) => move(() => show(to)),
+    /** What was typed is among the answers by then. */
+    afterFlush: move,
     cells: () =>
       test?.entries.map(({ dataStandard: { stepId } }) => ({
         stepId,
