@@ -188,8 +188,8 @@ const mockExam: Walked = {
   open: async page => {
     const begin = button(page, /^(Bắt đầu|Tiếp tục)$/);
     await expect(async () => {
+      await onPages.goOn(page);
       if (!(await button(page, 'Tạm dừng').isVisible())) {
-        await onPages.goOn(page);
         await openCard(page, MOCK);
         await begin.click({ timeout: 10_000 });
       }
