@@ -187,13 +187,16 @@ const mockExam: Walked = {
   ...onPages,
   open: async page => {
     const begin = button(page, /^(Bắt đầu|Tiếp tục)$/);
+    const step = button(page, /^(CÂU TIẾP THEO|NỘP BÀI)$/);
     await expect(async () => {
       await onPages.goOn(page);
       if (!(await button(page, 'Tạm dừng').isVisible())) {
         await openCard(page, MOCK);
         await begin.click({ timeout: 10_000 });
       }
-      await expect(button(page, /^(CÂU TIẾP THEO|NỘP BÀI)$/)).toBeVisible({ timeout: 10_000 });
+      // Or a word that its questions didn't come.
+      await expect(step.or(button(page, 'OK')).first()).toBeVisible({ timeout: 10_000 });
+      expect(await step.isVisible()).toBe(true);
     }).toPass({ timeout: 90_000 });
   },
   press: (page, taps) => button(page, 'CÂU TIẾP THEO').click({ ...QUICK, clickCount: taps }),
