@@ -1,7 +1,17 @@
 /** A test of a mock exam, from a lesson code to the server's word that it has the answers. */
 import type { Page } from '@playwright/test';
 import { beginEarlier, handedInMock, type MOCK_TESTS, openCard } from './mockExams.ts';
-import { expect, expectSeen, home, question, shot, signIn, signOut, test } from './support.ts';
+import {
+  command,
+  expect,
+  expectSeen,
+  home,
+  question,
+  shot,
+  signIn,
+  signOut,
+  test,
+} from './support.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
@@ -96,7 +106,9 @@ test('a whole test, ended by the phone behind its camera', { tag: '@tablet' }, a
     7: '<p>Ta có</p> + photo',
   });
 
-  await button(page, 'Quay lại').click();
+  await button(page, 'Xem kết quả').click();
+  await expectSeen(page.getByText('Lời giải đáp án'), 15_000);
+  await command(page, 'pressBack');
   await openCard(page, 'THI9');
   await expectSeen(page.getByText('Lời khuyên'));
   await page.waitForTimeout(1_500);
