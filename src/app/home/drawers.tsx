@@ -9,13 +9,11 @@ import { ExamSuggestedScreen } from '@/components/school-exams';
 import { isIpad } from '@/shared/constants/const';
 import type { TabProps } from '@/shared/navigation/screen';
 import { guardScreen } from '../navigation/ScreenGuard';
-import { ComingTab } from './ComingTab';
 import { DrawerMenu } from './drawer/DrawerMenu';
 import { HomeTabBar, type TabName, tabBarScreenOption } from './tabs';
 
 const HomeTab = (props: TabProps) => <HomeScreen {...props} SchoolBlock={AssignmentTabs} />;
 
-/** Tabs whose screens don't exist yet show `ComingTab`. */
 // biome-ignore lint/suspicious/noExplicitAny: each tab types its own properties.
 const SCREENS: Record<TabName, ComponentType<any>> = {
   Home: HomeTab,
