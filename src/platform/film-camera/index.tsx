@@ -1,6 +1,7 @@
 import { Camera, CameraView } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { keepAwake, letSleep } from '../keep-awake';
 import { readiness } from './readiness';
 import type { Film, FilmCameraComponent } from './types';
 
@@ -10,6 +11,9 @@ const [TYPE, OPTIONS] =
   Platform.OS === 'ios'
     ? (['video/quicktime', { codec: 'avc1' }] as const)
     : (['video/mp4'] as const);
+
+/** A phone that locks itself would end the film. */
+const AWAKE = 'film';
 
 export const FilmCamera: FilmCameraComponent = ({ ref, side = 'back', style, testID }) => {
   const camera = useRef<CameraView>(null);
@@ -23,6 +27,11 @@ export const FilmCamera: FilmCameraComponent = ({ ref, side = 'back', style, tes
       ({ granted }) => setHears(granted),
       () => setHears(false),
     );
+  }, []);
+
+  useEffect(() => {
+    void keepAwake(AWAKE);
+    return () => void letSleep(AWAKE);
   }, []);
 
   useImperativeHandle(

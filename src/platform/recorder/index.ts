@@ -5,6 +5,7 @@ import {
   requestRecordingPermissionsAsync,
 } from 'expo-audio';
 import { Platform } from 'react-native';
+import { keepAwake, letSleep } from '../keep-awake';
 import { recordIn } from '../sounds/session';
 import { createPlayback } from './playback';
 import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
@@ -27,6 +28,9 @@ const optionsFor = (fileName: string) => {
   };
 };
 
+/** A phone that locks itself would pause the recording, while the pupil speaks on. */
+const AWAKE = 'recording';
+
 const isRefusal = (error: unknown) => error instanceof Error && /permission/i.test(error.message);
 
 /**
@@ -48,6 +52,7 @@ export const createRecorder: CreateRecorder = () => {
     const ended = recording;
     recording = undefined;
     if (!ended) return undefined;
+    void letSleep(AWAKE);
     const failure = failureOf(ended);
     await ended.stop();
     const hasFailed = await Promise.race([failure, soon()]);
@@ -69,6 +74,7 @@ export const createRecorder: CreateRecorder = () => {
         await next.prepareToRecordAsync();
         next.record();
         recording = next;
+        void keepAwake(AWAKE);
         return next.uri ?? '';
       } catch (error) {
         throw new Error(isRefusal(error) ? RECORD_REFUSED : NO_MICROPHONE, { cause: error });
