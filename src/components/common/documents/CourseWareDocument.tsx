@@ -6,7 +6,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Loading } from '@/shared/widgets/Loading';
-import { LoadFailed } from '@/shared/widgets/NoData';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { PageHeader } from '@/shared/widgets/PageHeader';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
@@ -54,7 +54,9 @@ export const CourseWareDocument = ({ route }: ScreenProps<'CourseWareDocument'>)
         data={asList(data?.document)}
         Row={Row}
         onPress={takeDocument}
-        ListEmptyComponent={state === 'failed' ? <LoadFailed onReload={reload} /> : undefined}
+        ListEmptyComponent={
+          state === 'failed' ? <LoadFailed onReload={reload} /> : data && <NoData />
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
       />
       <Loading loading={state === 'waiting'} />
