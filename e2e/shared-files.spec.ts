@@ -114,7 +114,18 @@ const WAYS: [way: string, work: (page: Page) => Promise<unknown>, types: number[
       [3, 5],
       'Xem file',
     ],
-    ['Vẽ hình', draw, [9], 'Xem file vẽ tay'],
+    [
+      'Vẽ hình',
+      async page => {
+        await draw(page);
+        await page.getByPlaceholder('Nhập nội dung').fill('Cây bàng');
+        await page.getByText('Vẽ lại').click();
+        await draw(page);
+        await expect(page.getByPlaceholder('Nhập nội dung')).toHaveValue('Cây bàng');
+      },
+      [9],
+      'Xem file vẽ tay',
+    ],
     [
       'Youtube',
       page => page.getByPlaceholder('Điền link youtube').fill('https://youtu.be/abcdefghijk'),
@@ -217,14 +228,72 @@ test('a bad line loses no capture, and calls nothing sent that was not', async (
   expect(handedIn(standIn)).toBeUndefined();
   await button(page, 'OK').click();
   // A slow line: a second press is none.
+  const sent = standIn.log.to('file-share/submit').length;
   standIn.faults.add({ ...UPLOAD, delay: 2_000 });
   standIn.faults.add({ ...SUBMISSION, delay: 2_000 });
   await submit().click();
   await submit().click({ force: true });
+  await expect.poll(() => standIn.log.to('file-share/submit').length).toBe(sent + 1);
+  // The pupil steps back to the task meanwhile: once handed in, it isn't offered again.
+  await button(page, 'Quay lại').last().click();
+  await expectSeen(page.getByText('Mô tả yêu cầu'));
   await expectSeen(page.getByText(DONE));
+  await expect(page.getByText('Mô tả yêu cầu')).toBeHidden();
   expect(uploads() - before, 'only the lost one goes again').toBe(3);
   expect(handedIn(standIn)?.listFileAnswer).toHaveLength(2);
 });
+
+const WAYS_OUT = {
+  'the line holds': {},
+  'the reply is lost': { drop: 'reply' },
+} as const;
+
+for (const [name, fault] of Object.entries(WAYS_OUT)) {
+  test(`the app may go to the background at any time: ${name}`, async ({ page, standIn }) => {
+    await signIn(page, 'truong9');
+    await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
+    const system = await page.context().newCDPSession(page);
+    /** As a phone does: the app hears that it is out of sight, then nothing of it runs. */
+    const away = async (isAsleep: () => Promise<unknown>) => {
+      const turn = (state: string) =>
+        page.evaluate(value => {
+          Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+          document.dispatchEvent(new Event('visibilitychange'));
+        }, state);
+      await turn('hidden');
+      await isAsleep();
+      await system.send('Page.setWebLifecycleState', { state: 'frozen' });
+      await new Promise(resolve => setTimeout(resolve, 3_000));
+      await system.send('Page.setWebLifecycleState', { state: 'active' });
+      await turn('visible');
+    };
+    const asked = (path: string, method: string) =>
+      expect.poll(() => standIn.log.to(path, method).length).toBeGreaterThan(0);
+
+    await open(page);
+    await choose(page, 'Ghi video');
+    await button(page, 'Quay').click();
+    await expectSeen(button(page, 'Dừng quay'));
+    await page.waitForTimeout(1_500);
+    standIn.faults.add({ ...UPLOAD, delay: 2_000 });
+    await away(() => asked('presign-upload', 'POST'));
+    // The film ended when the app went; it isn't lost, and nothing seems to run on.
+    await expectSeen(page.getByText('Ghi lại video'));
+    await page.getByPlaceholder('Nhập nội dung').fill('Nhóm 3');
+    await expect(page.getByLabel('Đang gửi')).toBeHidden();
+    expect(handedIn(standIn)).toBeUndefined();
+
+    standIn.faults.add({ ...SUBMISSION, delay: 1_500, ...fault });
+    await button(page, 'Nộp bài').last().click();
+    await away(() => asked('file-share/submit', 'PUT'));
+    await expectSeen(page.getByText(DONE));
+    await expect(page.getByText('Shared File')).toBeHidden();
+    expect(handedIn(standIn)).toMatchObject({
+      descriptionAnswer: 'Nhóm 3',
+      listFileAnswer: [{ typeFile: 7 }],
+    });
+  });
+}
 
 test('a paper is read and kept', { tag: '@tablet' }, async ({ page, standIn }) => {
   await signIn(page, 'truong9');

@@ -47,7 +47,7 @@ export const FileSheet = ({ file, drawsPdf = false, onClose }: Props) => {
   const paddingTop = platformName === 'ios' ? 0 : top;
   return (
     <Modal
-      visible={file !== undefined}
+      visible={Boolean(file?.urlFile)}
       animationType="slide"
       presentationStyle="pageSheet"
       onRequestClose={onClose}
@@ -63,7 +63,7 @@ export const FileSheet = ({ file, drawsPdf = false, onClose }: Props) => {
           <Icon name="times" size={22} color={COLORS.DARK_BLUE} />
         </Pressable>
         <View style={styles.page}>
-          {file &&
+          {file?.urlFile &&
             (drawsPdf && file.typeFile === PDF ? (
               <PdfView address={file.urlFile} fit="width" />
             ) : (

@@ -1,7 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { getExtensionByMime } from '@/components/common/documents/downloadFile';
 import { showAlert } from '@/platform/alert';
+import { isBrowser } from '@/platform/device-info';
 import { pickDocuments } from '@/platform/documents';
 import { pickPhoto } from '@/platform/pictures';
 import { COLORS } from '@/shared/theme/colors';
@@ -57,7 +59,9 @@ const DOCUMENTS = [
 
 const chooseDocuments = async (): Promise<Picked[]> =>
   (await pickDocuments(DOCUMENTS)).map(({ address, name, type, size }) => {
-    const extension = lastPart(name, '.');
+    const ending = lastPart(name, '.');
+    // Papers out of a cloud may have a title only.
+    const extension = [ending, getExtensionByMime(type)].find(documentTypeOf) ?? ending;
     const typeFile = documentTypeOf(extension);
     return { address, extension, type, typeFile, name, key: keyOf(address, name, size) };
   });
@@ -146,7 +150,7 @@ const editorOf =
     const { heading, add: label } = KINDS[kind];
     const { files, isPicking, add, remove } = useFiles(KINDS[kind]);
     const bring = useBringToStorage();
-    const { isBusy, submit } = useSubmission(assignId);
+    const { submit, form } = useSubmission(assignId);
 
     /** All or nothing: what is handed in can't be completed later. The next press sends the rest. */
     const collect = async (): Promise<SharedFile[]> => {
@@ -161,12 +165,13 @@ const editorOf =
       showAlert('', 'Gặp lỗi khi upload ảnh');
       return [];
     };
-    const handIn = (description: string) => {
-      if (files.length > 0) void submit(description, collect);
+    const handIn = () => {
+      if (files.length > 0) void submit(collect);
       else showAlert('', 'Vui lòng chọn ít nhất một ảnh');
     };
     return (
-      <EditorForm isBusy={isBusy} onSubmit={handIn}>
+      // An old phone takes seconds to hand a photo over. A browser's dialog may close without a word.
+      <EditorForm {...form} isUploading={isPicking && !isBrowser} onSubmit={handIn}>
         <DashedBox>
           {heading && <Heading text={heading} />}
           <ScrollView
@@ -177,7 +182,7 @@ const editorOf =
             <Pressable
               role="button"
               aria-label={label}
-              disabled={isBusy}
+              disabled={form.isBusy}
               onPress={() => void add()}
               style={styles.tile}
             >
@@ -188,7 +193,7 @@ const editorOf =
               )}
             </Pressable>
             {files.map(file => (
-              <Tile key={file.key} file={file} onRemove={() => !isBusy && remove(file)} />
+              <Tile key={file.key} file={file} onRemove={() => !form.isBusy && remove(file)} />
             ))}
           </ScrollView>
         </DashedBox>

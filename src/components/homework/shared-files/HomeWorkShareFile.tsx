@@ -29,7 +29,7 @@ export const HomeWorkShareFile = ({ navigation, route }: ScreenProps<'HomeWorkSh
   const { state, data, reload } = useLoaded(params.itemData.assignId, async id => {
     const task: Partial<SharedFileConfig> | null = await getDetailExcById({ id });
     // An error page has none.
-    if (!task?.name) throw new Error('No task');
+    if (!task?.name && !task?.description && !task?.listFile) throw new Error('No task');
     return task;
   });
   const files = asList(data?.listFile);

@@ -17,7 +17,7 @@ import { useSubmission } from './useSubmission';
 const LIMIT = 5;
 
 export const LinkEditor = ({ assignId }: EditorProps) => {
-  const { isBusy, submit } = useSubmission(assignId);
+  const { submit, form } = useSubmission(assignId);
   const [text, setText] = useState('');
   const [links, setLinks] = useState<string[]>([]);
 
@@ -29,17 +29,18 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
     else setLinks([text, ...links]);
     setText('');
   };
-  const handIn = (description: string) => {
+  const handIn = () => {
     if (links.length === 0) return showAlert('', 'Vui lòng nhập ít nhất một link');
     const files = links.map(urlFile => ({ typeFile: TypeFileEnum.Link, urlFile }));
-    void submit(description, () => files);
+    void submit(() => files);
   };
   return (
-    <EditorForm isBusy={isBusy} onSubmit={handIn}>
+    <EditorForm {...form} onSubmit={handIn}>
       <DashedBox style={styles.line}>
         <TextInput
           value={text}
           onChangeText={setText}
+          editable={!form.isBusy}
           onSubmitEditing={add}
           placeholder="Nhập link url"
           placeholderTextColor={COLORS.TEXT_HINT}
@@ -49,7 +50,7 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
           autoCorrect={false}
           style={styles.input}
         />
-        <RippleTouchable onPress={add} radius={8} style={styles.add}>
+        <RippleTouchable disabled={form.isBusy} onPress={add} radius={8} style={styles.add}>
           <Text style={styles.addText}>Thêm</Text>
         </RippleTouchable>
       </DashedBox>
@@ -67,7 +68,7 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
           <Pressable
             role="button"
             aria-label={`Xóa ${link}`}
-            disabled={isBusy}
+            disabled={form.isBusy}
             hitSlop={12}
             onPress={() => setLinks(links.filter(one => one !== link))}
           >
@@ -81,18 +82,19 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
 
 /** Takes whatever the pupil writes. */
 export const YoutubeEditor = ({ assignId }: EditorProps) => {
-  const { isBusy, submit } = useSubmission(assignId);
+  const { submit, form } = useSubmission(assignId);
   const [urlFile, setLink] = useState('');
-  const handIn = (description: string) => {
-    if (urlFile) void submit(description, () => [{ typeFile: TypeFileEnum.YOUTuBE, urlFile }]);
+  const handIn = () => {
+    if (urlFile) void submit(() => [{ typeFile: TypeFileEnum.YOUTuBE, urlFile }]);
   };
   return (
-    <EditorForm isBusy={isBusy} onSubmit={handIn}>
+    <EditorForm {...form} onSubmit={handIn}>
       <DashedBox style={styles.area}>
         <TextInput
           multiline
           value={urlFile}
           onChangeText={setLink}
+          editable={!form.isBusy}
           placeholder="Điền link youtube"
           placeholderTextColor={COLORS.TEXT_HINT}
           autoCapitalize="none"

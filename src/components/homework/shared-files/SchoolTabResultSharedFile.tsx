@@ -15,7 +15,9 @@ import { textStyle } from '@/shared/theme/text';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { HtmlView } from '@/shared/widgets/HtmlView';
 import { Loading } from '@/shared/widgets/Loading';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { asList } from '@/store/request/slice';
 import { getDetailSharedFile } from '@/store/school-online/api';
 import type { SharedFile, SharedFileResult } from '@/store/school-online/types';
 import { AudioRow } from './AudioRow';
@@ -67,7 +69,7 @@ const HandedIn = ({ file, onOpen }: { file: SharedFile; onOpen: () => void }) =>
 const Detail = ({ result }: { result: Partial<SharedFileResult> }) => {
   const { bottom } = useSafeAreaInsets();
   const [opened, setOpened] = useState<SharedFile>();
-  const file = result.listFile?.[0];
+  const file = asList(result.listFile)[0];
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
       <View style={styles.facts}>
@@ -76,7 +78,7 @@ const Detail = ({ result }: { result: Partial<SharedFileResult> }) => {
         </Text>
         <Text style={styles.fact}>Điểm số: {result.totalScore}</Text>
       </View>
-      {file && <HandedIn file={file} onOpen={() => setOpened(file)} />}
+      {file?.urlFile && <HandedIn file={file} onOpen={() => setOpened(file)} />}
       <Heading text="Mô tả của học sinh: " />
       <DashedBox style={styles.words}>
         <Text style={styles.text}>{result.descriptionAnswer}</Text>
@@ -94,7 +96,11 @@ const NOTHING = 'Lấy dữ liệu không thành công!';
 const NOT_MARKED = 5;
 
 const ResultTab = ({ assignId }: { assignId: string }) => {
-  const { state, data: reply } = useLoaded(assignId, async id => {
+  const {
+    state,
+    data: reply,
+    reload,
+  } = useLoaded(assignId, async id => {
     try {
       return await getDetailSharedFile({ id });
     } catch (error) {
@@ -105,11 +111,11 @@ const ResultTab = ({ assignId }: { assignId: string }) => {
   if (reply?.status === NOT_MARKED) {
     return <Text style={styles.waiting}>Bài thi đang chờ chấm điểm</Text>;
   }
-  return (
-    <>
-      {reply?.status === 1 && reply.data && <Detail result={reply.data} />}
-      <Loading loading={state === 'waiting'} />
-    </>
+  if (state === 'waiting') return <Loading loading />;
+  return reply?.status === 1 && reply.data ? (
+    <Detail result={reply.data} />
+  ) : (
+    <LoadFailed onReload={reload} />
   );
 };
 

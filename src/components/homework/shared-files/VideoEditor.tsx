@@ -4,6 +4,7 @@ import { onAppStateChange } from '@/platform/app-state';
 import { type Film, FilmCamera, type FilmCameraHandle } from '@/platform/film-camera';
 import { VideoView } from '@/platform/video';
 import { WINDOW } from '@/shared/constants/const';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { checkPermissionCamera, requestPermisionCamera } from '@/shared/permissions/requests';
 import { COLORS } from '@/shared/theme/colors';
@@ -47,6 +48,12 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => void }) => {
     }
   };
   const isFilming = state === 'filming';
+  // The system ends the film when the app goes out of sight: on the way back it mustn't seem to run.
+  const end = useSteady(() => void turn());
+  useEffect(
+    () => (isFilming ? onAppStateChange(now => now === 'background' && end()) : undefined),
+    [isFilming, end],
+  );
   return (
     <View style={styles.area}>
       <FilmCamera ref={camera} side={side} />
@@ -74,8 +81,11 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => void }) => {
   );
 };
 
-/** Whether the camera may be used. Whoever takes that right away meanwhile leaves the editor. */
-const useCameraRight = () => {
+/**
+ * Whether the camera may be used. Whoever takes that right away meanwhile leaves the editor, unless
+ * the film is made: it would be lost.
+ */
+const useCameraRight = (hasFilm: boolean) => {
   const navigation = useScreenNavigation();
   const [isGranted, setGranted] = useState(false);
   useEffect(() => {
@@ -87,18 +97,18 @@ const useCameraRight = () => {
   }, []);
   useEffect(() => {
     // Before, the system's own question hides the app too.
-    if (!isGranted) return;
+    if (!isGranted || hasFilm) return;
     return onAppStateChange(async state => {
       if (state === 'active' || (await checkPermissionCamera())) return;
       if (navigation.isFocused()) navigation.goBack();
     });
-  }, [isGranted, navigation]);
+  }, [isGranted, hasFilm, navigation]);
   return isGranted;
 };
 
 export const VideoEditor = ({ assignId }: EditorProps) => {
   const { capture, keep, discard, form } = useCapture(assignId, TypeFileEnum.VIDIO);
-  const mayFilm = useCameraRight();
+  const mayFilm = useCameraRight(capture !== undefined);
   const [round, setRound] = useState(0);
 
   const take = (film: Film | undefined) => {

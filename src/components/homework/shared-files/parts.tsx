@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   KeyboardAvoidingView,
@@ -63,43 +63,47 @@ const SharedFileSubmitBar = ({ isBusy, isUploading, onSubmit }: BarProps) => {
 };
 
 type FormProps = Pick<BarProps, 'isBusy'> & {
-  /** What was captured is still on its way. */
+  /** What was captured or chosen is still on its way. */
   isUploading?: boolean;
-  onSubmit: (description: string) => void;
+  description: string;
+  onDescribe: (description: string) => void;
+  onSubmit: () => void;
   children: ReactNode;
 };
 
 /** The pupil's work, with a few words to it, and the buttons that hand it in or leave. */
-export const EditorForm = ({ isBusy, isUploading = false, onSubmit, children }: FormProps) => {
-  const [description, setDescription] = useState('');
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.form}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-        <DashedBox style={styles.description}>
-          <TextInput
-            multiline
-            value={description}
-            onChangeText={setDescription}
-            placeholder="Nhập nội dung"
-            placeholderTextColor={COLORS.TEXT_HINT}
-            style={styles.input}
-          />
-        </DashedBox>
-        <SharedFileSubmitBar
-          isBusy={isBusy}
-          isUploading={isUploading}
-          onSubmit={() => onSubmit(description)}
+export const EditorForm = ({
+  isBusy,
+  isUploading = false,
+  description,
+  onDescribe,
+  onSubmit,
+  children,
+}: FormProps) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.form}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+      <DashedBox style={styles.description}>
+        <TextInput
+          multiline
+          value={description}
+          onChangeText={onDescribe}
+          // What is written now wouldn't be sent.
+          editable={!isBusy}
+          placeholder="Nhập nội dung"
+          placeholderTextColor={COLORS.TEXT_HINT}
+          style={styles.input}
         />
-      </ScrollView>
-    </KeyboardAvoidingView>
-  );
-};
+      </DashedBox>
+      <SharedFileSubmitBar isBusy={isBusy} isUploading={isUploading} onSubmit={onSubmit} />
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
 
 /** Throws a capture away for another one. */
 export const AgainButton = ({

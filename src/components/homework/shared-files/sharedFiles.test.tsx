@@ -40,6 +40,12 @@ test.each([
   expect(documentTypeOf(extension)).toBe(code);
 });
 
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const addLink = async (link: string) => {
+  await userEvent.type(screen.getByPlaceholderText('Nhập link url'), link);
+  await press('Thêm');
+};
+
 const HANDED_IN = { status: 1, data: { status: 2 } };
 
 test.each([
@@ -52,12 +58,10 @@ test.each([
   if (reply instanceof Promise) reply.catch(() => undefined);
   const asked = playServer({ 'file-share/submit': reply, 'assignment/info': HANDED_IN });
   await renderScreen(() => <LinkEditor assignId="b1" />, { token: tokenWith() });
-  const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
   await press('Nộp bài');
   expect(showAlert).toHaveBeenLastCalledWith('', 'Vui lòng nhập ít nhất một link');
   for (let times = 0; times < 2; times += 1) {
-    await userEvent.type(screen.getByPlaceholderText('Nhập link url'), 'a.vn');
-    await press('Thêm');
+    await addLink('a.vn');
   }
   expect(showAlert).toHaveBeenLastCalledWith('', 'Link đã tồn tại');
   await press('Nộp bài');
@@ -65,4 +69,21 @@ test.each([
     expect(showToast).toHaveBeenLastCalledWith(told, 'Thông báo', expect.any(String)),
   );
   expect(asked.filter(one => one.includes('submit'))).toHaveLength(1);
+});
+
+test('work changed after a lost reply is not called sent when the server has the earlier one', async () => {
+  jest.mocked(showToast).mockClear();
+  const replies: Record<string, unknown> = {};
+  playServer(replies);
+  await renderScreen(() => <LinkEditor assignId="b1" />, { token: tokenWith() });
+  await addLink('a.vn');
+  await press('Nộp bài');
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
+  await addLink('b.vn');
+  Object.assign(replies, { 'file-share/submit': { status: 6 }, 'assignment/info': HANDED_IN });
+  await press('Nộp bài');
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining('ở lần gửi trước')),
+  );
+  expect(jest.mocked(showToast).mock.calls.map(([kind]) => kind)).toEqual(['error']);
 });

@@ -14,7 +14,7 @@ const tellFailure = () =>
 export const useCapture = (assignId: string, typeFile: number) => {
   const bring = useBringToStorage();
   const begin = useLatest();
-  const { isBusy, submit } = useSubmission(assignId);
+  const { submit, form } = useSubmission(assignId);
   const [capture, setCapture] = useState<SharedUpload>();
   const [isUploading, setUploading] = useState(false);
 
@@ -49,6 +49,6 @@ export const useCapture = (assignId: string, typeFile: number) => {
     keep,
     discard,
     /** For `EditorForm`. */
-    form: { isBusy, isUploading, onSubmit: (words: string) => void submit(words, collect) },
+    form: { ...form, isUploading, onSubmit: () => void submit(collect) },
   };
 };

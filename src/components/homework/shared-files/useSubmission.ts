@@ -1,6 +1,7 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { isHandedIn, useListsUpdate } from '@/components/common/assignments/useHandIn';
+import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -36,59 +37,94 @@ export const useBringToStorage = () => {
     });
 };
 
+const EARLIER =
+  'Bài của bạn đã được nộp ở lần gửi trước. Những thay đổi sau đó có thể chưa được gửi.';
+
 const say = (kind: 'success' | 'error', text: string) => showToast(kind, 'Thông báo', text);
 
+/** Photos arrive in any order. */
+const contentOf = (words: string, files: SharedFile[]) =>
+  JSON.stringify([words, ...files.map(({ urlFile }) => urlFile).sort()]);
+
 /**
- * Hands the pupil's files in, and leaves for the screen from which the homework was opened. What
+ * Hands the pupil's files and words in, and leaves for the screen from which the homework was opened. What
  * fails leaves the editor as it was.
  */
 export const useSubmission = (assignClassId: string) => {
   const navigation = useScreenNavigation();
+  const { key: ownKey } = useRoute();
   const senderToken = useSenderToken();
   const updateLists = useListsUpdate();
   const begin = useLatest();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
-  /** An earlier press may have reached the server, though its reply never came. */
-  const wasLost = useRef(false);
+  const [description, onDescribe] = useState('');
+  /** What may have reached the server, though its reply never came. */
+  const lost = useRef(new Set<string>());
 
-  const isAccepted = async (descriptionAnswer: string, listFileAnswer: SharedFile[]) => {
-    const submission = { assignClassId, descriptionAnswer, listFileAnswer };
+  const handIn = async (
+    listFileAnswer: SharedFile[],
+  ): Promise<'accepted' | 'refused' | 'earlier'> => {
+    const content = contentOf(description, listFileAnswer);
     try {
-      const reply = await submitSharedFile({ token: senderToken(), ...submission });
-      if (reply?.status === 1) return true;
+      const reply = await submitSharedFile({
+        token: senderToken(),
+        assignClassId,
+        descriptionAnswer: description,
+        listFileAnswer,
+      });
+      if (reply?.status === 1) return 'accepted';
     } catch {
-      wasLost.current = true;
+      lost.current.add(content);
     }
-    return wasLost.current && isHandedIn(assignClassId);
+    if (lost.current.size === 0 || !(await isHandedIn(assignClassId))) return 'refused';
+    // The pupil may have changed the work since.
+    return lost.current.size === 1 && lost.current.has(content) ? 'accepted' : 'earlier';
+  };
+
+  /**
+   * Takes the task and its editor away, also after a step back, and from under a screen that was
+   * opened meanwhile: what is handed in isn't answered again.
+   */
+  const leaver = () => {
+    const { routes } = navigation.getState();
+    const place = routes.findIndex(({ key }) => key === ownKey);
+    const done = routes.slice(Math.max(1, place - 1), place + 1).map(({ key }) => key);
+    return () => {
+      const state = navigation.getState();
+      const left = state.routes.filter(({ key }) => !done.includes(key));
+      if (left.length === state.routes.length) return;
+      navigation.dispatch(CommonActions.reset({ ...state, routes: left, index: left.length - 1 }));
+    };
   };
 
   /** `collect` brings the files to storage; without any it has told the pupil why. */
-  const submit = async (
-    descriptionAnswer: string,
-    collect: () => SharedFile[] | Promise<SharedFile[]>,
-  ) => {
+  const submit = async (collect: () => SharedFile[] | Promise<SharedFile[]>) => {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
     const isHere = begin();
+    const leave = leaver();
     try {
       const files = await collect();
       // Whoever has left meanwhile has given it up.
       if (files.length === 0 || !isHere()) return;
-      if (!(await isAccepted(descriptionAnswer, files))) {
+      const outcome = await handIn(files);
+      if (outcome === 'refused') {
         say('error', 'Nộp bài không thành công! ❌');
         return;
       }
-      say('success', 'Nộp bài thành công! ✅');
+      if (outcome === 'accepted') say('success', 'Nộp bài thành công! ✅');
+      else showAlert('', EARLIER);
       updateLists();
-      if (navigation.isFocused()) navigation.dispatch(StackActions.pop(2));
+      leave();
     } finally {
       isRunning.current = false;
       setBusy(false);
     }
   };
-  return { isBusy, submit };
+  /** `form` is for `EditorForm`. */
+  return { submit, form: { isBusy, description, onDescribe } };
 };
 
 export type Submission = ReturnType<typeof useSubmission>;
