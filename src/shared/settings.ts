@@ -158,6 +158,15 @@ export const DOCUMENT_STORAGE_HOST =
   process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_HOST ?? 'localhost:4010';
 export const MATERIAL_STORAGE_HOST =
   process.env.EXPO_PUBLIC_MATERIAL_STORAGE_HOST ?? 'localhost:4010';
+/** Plays lessons that come as SCORM packages; takes the lesson and the pupil's token in its query. */
+export const SCORM_PLAYER = process.env.EXPO_PUBLIC_SCORM_PLAYER ?? `${STAND_IN}frames/scorm`;
+/**
+ * Sites whose lesson pages get the pupil's token, as "https://…/", separated by commas. Teachers type
+ * addresses by hand: any other page opens without it. By default, the sites of our own services.
+ */
+export const TOKEN_SITES = process.env.EXPO_PUBLIC_TOKEN_SITES
+  ? list(process.env.EXPO_PUBLIC_TOKEN_SITES).map(asBase)
+  : [API_BASE, API_SCHOOL, URL_APP].flatMap(base => /^https?:\/\/[^/]+\//.exec(base) ?? []);
 /** Every reader of answer QR codes must use the same: an upper-case word, "_" and four digits. */
 export const ANSWER_QR_PASSPHRASE = process.env.EXPO_PUBLIC_ANSWER_QR_PASSPHRASE ?? 'VELMORA_2026';
 

@@ -17,12 +17,15 @@ import { root } from '../lib/command.ts';
 import { buildAssets } from './assets.ts';
 
 /** Each has its sources in `page` and gets its constants into `generated`. */
-const FOLDERS = ['src/shared/pages', 'src/modules/question-page', 'src/components/ielts/pages'].map(
-  folder => ({
-    source: join(root, folder, 'page'),
-    target: join(root, folder, 'generated'),
-  }),
-);
+const FOLDERS = [
+  'src/shared/pages',
+  'src/modules/question-page',
+  'src/components/ielts/pages',
+  'src/components/lectures/quiz',
+].map(folder => ({
+  source: join(root, folder, 'page'),
+  target: join(root, folder, 'generated'),
+}));
 type Folder = (typeof FOLDERS)[number];
 
 /** Web views of the oldest phones that we serve. */

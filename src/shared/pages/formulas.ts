@@ -9,7 +9,7 @@ export type Delimiters = {
 };
 
 /** In questions, whose authors put "\[…\]" into a line. */
-const QUESTIONS: Delimiters = {
+export const QUESTIONS: Delimiters = {
   inlineMath: [
     ['$', '$'],
     ['\\(', '\\)'],

@@ -15,6 +15,13 @@ import {
   IeltsSchoolDetail,
   IeltsSchoolPlayingMobile,
 } from '@/components/ielts';
+import {
+  LectureElectronicDocumentScreen,
+  LectureElectronicExamScreen,
+  LectureElectronicInfoScreen,
+  LectureElectronicStepScreen,
+  LectureEletronicScreen,
+} from '@/components/lectures';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
   ExamProblemScreen,
@@ -43,12 +50,12 @@ export const School: RouteGroup<SchoolRoutes> = {
   MissonDetail: { getComponent: () => MissionDetailScreen },
   DigitalClassroom: { getComponent: () => DigitalClassroom },
   MyLesson: {},
-  DigitalDocument: {},
-  DigitalLesson: {},
-  ElectronicLectures: {},
-  DetailLesson: {},
-  DigitalExam: {},
-  TakeExam: {},
+  DigitalDocument: { getComponent: () => LectureElectronicDocumentScreen },
+  DigitalLesson: { getComponent: () => LectureEletronicScreen },
+  ElectronicLectures: { getComponent: () => LectureElectronicInfoScreen },
+  DetailLesson: { getComponent: () => LectureElectronicInfoScreen },
+  DigitalExam: { getComponent: () => LectureElectronicStepScreen },
+  TakeExam: { getComponent: () => LectureElectronicExamScreen },
   DetailCourseWare: {},
   CourseWareDocument: { getComponent: () => CourseWareDocument },
   ListClassUser: { getComponent: () => ClassListScreen },

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useLoaded } from '@/shared/hooks/useLoaded';
+import type { Routes } from '@/shared/navigation/routes';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { COLORS } from '@/shared/theme/colors';
+import { webAddress } from '@/shared/webAddress';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import { apiStart, getDocumentDigital, getInformation } from '@/store/digital-classroom/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
+import { LecturePage } from './LecturePage';
+import { LessonView, useSilence } from './LessonView';
+import { FILM, lessonAddress } from './lessonAddress';
+import { MaterialUrlCard } from './MaterialUrlCard';
+
+type LessonProps = Extract<Routes['DigitalDocument'], { type: true }>;
+
+const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector(state => state.auth.token) ?? '';
+  const { pause, ...silence } = useSilence();
+
+  // Asked for first, but only lessons without an address of their own wait for it.
+  const signed = useLoaded(item._id, async fileId => {
+    const { data } = await awaitRequest(dispatch, getDocumentDigital, { body: { fileId } });
+    const found = webAddress(data?.preSignedUrl);
+    if (!found) throw new Error('No address');
+    return found;
+  });
+  useEffect(() => {
+    const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };
+    awaitRequest(dispatch, apiStart, { body }).then(
+      () => dispatch(getInformation({ id: idItem })),
+      () => undefined,
+    );
+  }, [dispatch, item.lessonId, idItem, chapterId]);
+
+  const own = lessonAddress(item, { courseId: idItem, chapterId, token });
+  const address = own ?? signed.data;
+  return (
+    <LecturePage title={item.name} backCallback={pause}>
+      {address && (
+        <LessonView
+          {...silence}
+          address={address}
+          isFilm={own !== undefined && item.typeLesson === FILM}
+        />
+      )}
+      {!address && signed.state === 'failed' && <LoadFailed onReload={signed.reload} />}
+      {!address && signed.state === 'waiting' && (
+        <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
+      )}
+    </LecturePage>
+  );
+};
+
+/** A lesson to read or watch, or a material that is a link. */
+export const LectureElectronicDocumentScreen = ({ route }: ScreenProps<'DigitalDocument'>) => {
+  const { params } = route;
+  if (params.type) return <Lesson key={params.item.lessonId} {...params} />;
+  return (
+    <LecturePage title={params.item.name}>
+      <MaterialUrlCard item={params.item} />
+    </LecturePage>
+  );
+};

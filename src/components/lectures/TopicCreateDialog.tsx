@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
+import { alertErrApi, alertMessage } from '@/shared/alerts';
+import { useAfterModal } from '@/shared/hooks/useAfterModal';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
+import { postTopicCreate } from '@/store/digital-classroom/api';
+
+type Props = {
+  visible: boolean;
+  asked: { configId: string; topicType: number };
+  onClose: () => void;
+  onCreated: () => void;
+};
+
+export const TopicCreateDialog = ({ visible, asked, onClose, onCreated }: Props) => {
+  const [title, setTitle] = useState('');
+  const [isSending, setSending] = useState(false);
+  const { afterModal, onDismiss } = useAfterModal();
+
+  const create = async () => {
+    if (!title.trim()) return alertMessage('Thông báo', 'Vui lòng nhập tên chủ đề');
+    setSending(true);
+    const reply = await postTopicCreate({ ...asked, title }).catch(() => undefined);
+    setSending(false);
+    if (reply?.status !== 1) return alertErrApi(undefined, 'Chưa tạo được chủ đề. Hãy thử lại.');
+    setTitle('');
+    onClose();
+    onCreated();
+    afterModal(() => alertMessage('Thông báo', 'Tạo chủ đề thành công'));
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      animationType="fade"
+      onRequestClose={onClose}
+      onDismiss={onDismiss}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.shade}>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.bar}>
+            Thêm chủ đề
+          </Text>
+          <Text style={styles.label}>Tên cuộc thảo luận</Text>
+          <TextInput
+            multiline
+            aria-label="Tên cuộc thảo luận"
+            placeholder="Vui lòng nhập tên cuộc thảo luận"
+            placeholderTextColor={COLORS._828282}
+            value={title}
+            onChangeText={setTitle}
+            style={styles.field}
+          />
+          <View style={styles.buttons}>
+            <Pressable
+              role="button"
+              disabled={isSending}
+              onPress={create}
+              style={[styles.button, isSending && styles.busy]}
+            >
+              <Text style={styles.buttonLabel}>Thêm chủ đề</Text>
+            </Pressable>
+            <Pressable
+              role="button"
+              onPress={() => {
+                setTitle('');
+                onClose();
+              }}
+              style={[styles.button, styles.cancel]}
+            >
+              <Text style={styles.buttonLabel}>Hủy</Text>
+            </Pressable>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: COLORS.OPACITY_BACKGROUND,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
+  bar: {
+    padding: 12,
+    backgroundColor: COLORS.DARK_BLUE,
+    ...textStyle('bold', 16, COLORS.WHITE),
+    textAlign: 'center',
+  },
+  label: { margin: 15, marginBottom: 6, ...textStyle('bold', 14, COLORS.DARK_BLUE) },
+  field: {
+    minHeight: 80,
+    maxHeight: 160,
+    marginHorizontal: 15,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: COLORS.LINE,
+    borderRadius: 8,
+    ...textStyle('regular', 14, COLORS.TEXT),
+    textAlignVertical: 'top',
+  },
+  buttons: { flexDirection: 'row', gap: 12, padding: 15 },
+  button: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: COLORS.DARK_BLUE,
+  },
+  busy: { opacity: 0.5 },
+  cancel: { backgroundColor: COLORS.FADE_BLUE },
+  buttonLabel: textStyle('bold', 14, COLORS.WHITE),
+});

@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isBrowser } from '@/platform/device-info';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
+import { COLORS } from '@/shared/theme/colors';
+import { textStyle } from '@/shared/theme/text';
+import { Avatar } from '@/shared/widgets/Avatar';
+import { Icon } from '@/shared/widgets/Icon';
+import { useTopicContext } from './TopicComponentContext';
+
+type Props = {
+  /** The comment that is answered; none for a new one. */
+  parentId?: string;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
+  const { avatar, displayName, drafts, onPressSendComment, reveal } = useTopicContext();
+  const key = `new ${parentId ?? ''}`;
+  const [text, setText] = useState(() => drafts.get(key) ?? '');
+  const write = (next: string) => {
+    drafts.set(key, next);
+    setText(next);
+  };
+
+  const send = async () => {
+    write('');
+    // If it fails it stands there again, unless the pupil has begun another one.
+    if (!(await onPressSendComment(text, parentId))) write(drafts.get(key) || text);
+  };
+
+  const isEmpty = text.trim() === '';
+  const [size] = useState(() => new Animated.Value(isEmpty ? 0 : 1));
+  useEffect(() => {
+    const animation = Animated.timing(size, { toValue: isEmpty ? 0 : 1, useNativeDriver: false });
+    animation.start();
+    return () => animation.stop();
+  }, [isEmpty, size]);
+
+  const isFocused = useRef(false);
+  const stayInSight = () => {
+    if (parentId && isFocused.current) reveal(parentId);
+  };
+  const isKeyboardShown = useKeyboard();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard has taken half of the list.
+  useEffect(stayInSight, [isKeyboardShown]);
+
+  return (
+    // Answers that arrive above push it down.
+    <View style={[styles.row, style]} onLayout={stayInSight}>
+      <Avatar avatar={avatar} text={displayName} size={28} />
+      <TextInput
+        multiline
+        // Phones let it grow by themselves.
+        rows={isBrowser ? 1 : undefined}
+        autoFocus={autoFocus}
+        aria-label={parentId ? 'Trả lời bình luận' : 'Nhập vào bình luận'}
+        placeholder="Nhập vào bình luận"
+        placeholderTextColor={COLORS._828282}
+        value={text}
+        onChangeText={write}
+        onFocus={() => {
+          isFocused.current = true;
+          stayInSight();
+        }}
+        onBlur={() => {
+          isFocused.current = false;
+        }}
+        style={styles.field}
+      />
+      <Animated.View
+        style={{
+          width: size.interpolate({ inputRange: [0, 1], outputRange: [0, 20] }),
+          transform: [{ scale: size }],
+        }}
+      >
+        <Pressable
+          role="button"
+          aria-label="Gửi bình luận"
+          disabled={isEmpty}
+          hitSlop={12}
+          onPress={send}
+        >
+          <Icon name="send" size={20} color={COLORS.DARK_BLUE} />
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  field: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 100,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.FADE_BLUE,
+    borderRadius: 10,
+    ...textStyle('regular', 14, COLORS.TEXT),
+  },
+});

@@ -1,0 +1,188 @@
+import { type ComponentRef, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tryReadClaims } from '@/shared/account/claims';
+import { useSteady } from '@/shared/hooks/useSteady';
+import { COLORS } from '@/shared/theme/colors';
+import { Platform } from '@/shared/theme/sizing';
+import { textStyle } from '@/shared/theme/text';
+import { type Anchor, type Frame, measureAnchor } from '@/shared/widgets/anchor';
+import { Icon } from '@/shared/widgets/Icon';
+import { MoreFoot } from '@/shared/widgets/MoreFoot';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import type { ForumComment, ForumTopic } from '@/store/digital-classroom/types';
+import { useAppSelector } from '@/store/hooks';
+import { CommentItem } from './CommentItem';
+import { CommentMenu } from './CommentMenu';
+import { InputAreaComment } from './InputAreaComment';
+import { TopicComponentContext } from './TopicComponentContext';
+import { useDiscussion } from './useDiscussion';
+
+type Props = {
+  topic: ForumTopic;
+  /** Outlives the sheet, so that nothing that a pupil wrote is lost with it. */
+  drafts: Map<string, string>;
+  closeModal: () => void;
+};
+
+type Menu = { comment: ForumComment; parentId?: string; place: Frame };
+
+const Discussion = ({ topic, drafts, closeModal }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const user = useAppSelector(state => state.user.userJwt);
+  const userId = useAppSelector(state => tryReadClaims(state.auth.token ?? '')?.userId);
+  const discussion = useDiscussion(topic.id, drafts);
+  const { comments, state, answers, loadMore, toggleAnswers, onPressDelete } = discussion;
+  const { onPressSendComment, onPressEdit } = discussion;
+  const [edited, setEdited] = useState<string>();
+  const [menu, setMenu] = useState<Menu>();
+  const sheet = useRef<ComponentRef<typeof View>>(null);
+  const list = useRef<FlatList<ForumComment>>(null);
+
+  const reveal = useSteady((commentId: string) => {
+    const index = comments.findIndex(({ id }) => id === commentId);
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 1 });
+  });
+  const context = useMemo(
+    () => ({
+      userId,
+      avatar: user?.avatar,
+      displayName: user?.displayName,
+      drafts,
+      onPressSendComment: async (content: string, parentId?: string) => {
+        const isSent = await onPressSendComment(content, parentId);
+        // Once the list has drawn it.
+        if (isSent && !parentId) setTimeout(() => list.current?.scrollToEnd(), 100);
+        return isSent;
+      },
+      onPressEdit,
+      onPressItemMore: (anchor: Anchor, comment: ForumComment, parentId?: string) => {
+        setEdited(undefined);
+        // A sheet may begin below the window's upper edge.
+        measureAnchor(sheet, around =>
+          measureAnchor(anchor, frame =>
+            setMenu({
+              comment,
+              parentId,
+              place: { ...frame, x: frame.x - around.x, y: frame.y - around.y },
+            }),
+          ),
+        );
+      },
+      closeEdit: () => setEdited(undefined),
+      toggleAnswers,
+      reveal,
+    }),
+    [userId, user, drafts, onPressSendComment, onPressEdit, toggleAnswers, reveal],
+  );
+
+  return (
+    <TopicComponentContext value={context}>
+      <View
+        ref={sheet}
+        style={[styles.sheet, { paddingTop: Platform.OS === 'ios' ? 12 : top + 12 }]}
+      >
+        <Pressable
+          role="button"
+          aria-label="Đóng thảo luận"
+          hitSlop={20}
+          onPress={closeModal}
+          style={styles.close}
+        >
+          <Icon name="times" size={12} color={COLORS.WHITE} />
+        </Pressable>
+        <Text role="heading" style={styles.title}>
+          Chủ đề thảo luận: {topic.title}
+        </Text>
+        <KeyboardAvoidingView
+          behavior="padding"
+          keyboardVerticalOffset={Platform.OS === 'ios' ? 40 + bottom : 0}
+          style={styles.body}
+        >
+          <FlatList
+            ref={list}
+            data={comments}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item, index }) => (
+              <CommentItem item={item} index={index} answers={answers[item.id]} edited={edited} />
+            )}
+            onEndReached={loadMore}
+            onEndReachedThreshold={0.5}
+            onScrollToIndexFailed={() => undefined}
+            keyboardShouldPersistTaps="handled"
+            // Few rows ahead and few at a time: an old phone must draw them between two frames.
+            windowSize={7}
+            maxToRenderPerBatch={3}
+            updateCellsBatchingPeriod={16}
+            ListEmptyComponent={
+              state === 'waiting' ? (
+                <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
+              ) : state === 'failed' ? (
+                <LoadFailed onReload={loadMore} />
+              ) : undefined
+            }
+            ListFooterComponent={
+              comments.length > 0 ? (
+                <MoreFoot
+                  hasMore={state === 'failed'}
+                  isLoading={state === 'waiting'}
+                  onPress={loadMore}
+                />
+              ) : undefined
+            }
+            contentContainerStyle={styles.list}
+          />
+          {Object.keys(answers).length === 0 && (
+            <InputAreaComment style={[styles.input, { paddingBottom: 8 + bottom }]} />
+          )}
+        </KeyboardAvoidingView>
+        {menu && (
+          <CommentMenu
+            place={menu.place}
+            onClose={() => setMenu(undefined)}
+            onEdit={() => setEdited(menu.comment.id)}
+            onDelete={() => void onPressDelete(menu.comment, menu.parentId)}
+          />
+        )}
+      </View>
+    </TopicComponentContext>
+  );
+};
+
+/** What the class says about a topic, in a sheet over the course. */
+export const TopicDiscussionModal = (props: Props) => (
+  <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={props.closeModal}>
+    <Discussion {...props} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: COLORS.WHITE },
+  close: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-end',
+    marginRight: 15,
+    borderRadius: 10,
+    backgroundColor: COLORS.RED,
+  },
+  title: {
+    paddingHorizontal: 15,
+    paddingBottom: 10,
+    ...textStyle('bold', 16, COLORS.DARK_BLUE),
+  },
+  body: { flex: 1 },
+  list: { paddingHorizontal: 15, paddingBottom: 10 },
+  input: { paddingHorizontal: 15, borderTopWidth: 1, borderTopColor: COLORS.LINE_LIGHT },
+});

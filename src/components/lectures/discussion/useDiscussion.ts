@@ -1,0 +1,144 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { alertErrApi } from '@/shared/alerts';
+import { useSteady } from '@/shared/hooks/useSteady';
+import {
+  deleteComment4rum,
+  getTopicDetail,
+  postCommmentCreate,
+  putCommentUpdate,
+} from '@/store/digital-classroom/api';
+import type { ForumComment, ForumReply } from '@/store/digital-classroom/types';
+import { asList } from '@/store/request/slice';
+import {
+  addPage,
+  changeComment,
+  changeIn,
+  dropComment,
+  emptyThread,
+  nextPage,
+  PAGE_SIZE,
+} from './thread';
+
+/** The open answers to a comment. Without a list, none have come yet. */
+export interface Answers {
+  list?: ForumComment[];
+  isLoading: boolean;
+}
+
+const sayFailed = (what: string) => alertErrApi(undefined, `${what} Em hãy thử lại nhé.`);
+
+/** The reply, if the forum has done what it was asked. */
+const done = <Reply extends ForumReply<unknown>>(
+  call: Promise<Reply>,
+): Promise<Reply | undefined> =>
+  call.then(
+    reply => (reply.status === 1 ? reply : undefined),
+    () => undefined,
+  );
+
+/** What is said under a topic, and what the pupil does there. */
+export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
+  const [thread, setThread] = useState(emptyThread);
+  const [state, setState] = useState<'waiting' | 'failed' | 'shown'>('waiting');
+  const [answers, setAnswers] = useState<Record<string, Answers>>({});
+
+  const isAsking = useRef(false);
+  const loadMore = useSteady(async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setState('waiting');
+    const asked = { id: topicId, page: nextPage(thread), size: PAGE_SIZE };
+    const reply = await done(getTopicDetail(asked));
+    isAsking.current = false;
+    setState(reply ? 'shown' : 'failed');
+    if (reply) setThread(newest => addPage(newest, asList(reply.data)));
+  });
+  useEffect(loadMore, [loadMore]);
+
+  // The newest request for each comment: an older reply would take the pupil's answer away again.
+  const asked = useRef(new Map<string, object>());
+  const loadAnswers = useCallback(
+    async (parentId: string) => {
+      const request = { id: topicId, page: 0, size: PAGE_SIZE, parrentId: parentId };
+      asked.current.set(parentId, request);
+      setAnswers(all => ({ ...all, [parentId]: { ...all[parentId], isLoading: true } }));
+      const reply = await done(getTopicDetail(request));
+      if (asked.current.get(parentId) !== request) return;
+      setAnswers(all => {
+        const list = reply ? asList(reply.data) : all[parentId]?.list;
+        return { ...all, [parentId]: { list, isLoading: false } };
+      });
+    },
+    [topicId],
+  );
+  const toggleAnswers = useSteady((parentId: string) => {
+    const open = answers[parentId];
+    if (!open || (!open.list && !open.isLoading)) return void loadAnswers(parentId);
+    asked.current.delete(parentId);
+    setAnswers(({ [parentId]: _, ...others }) => others);
+  });
+
+  const actions = useMemo(() => {
+    const count = (id: string, step: number) =>
+      setThread(newest =>
+        changeComment(newest, id, comment => ({
+          ...comment,
+          childCount: Math.max(0, (comment.childCount ?? 0) + step),
+        })),
+      );
+    const show = (id: string, parentId: string | undefined, shown: Partial<ForumComment>) => {
+      const change = (comment: ForumComment) => ({ ...comment, ...shown });
+      if (!parentId) return setThread(newest => changeComment(newest, id, change));
+      setAnswers(all => {
+        const open = all[parentId];
+        if (!open?.list) return all;
+        return { ...all, [parentId]: { ...open, list: changeIn(open.list, id, change) } };
+      });
+    };
+    return {
+      /** Tells whether it has arrived. */
+      onPressSendComment: async (content: string, parentId?: string): Promise<boolean> => {
+        const reply = await done(postCommmentCreate({ content, parentId, topicId }));
+        if (!reply) {
+          sayFailed('Chưa gửi được bình luận.');
+          return false;
+        }
+        if (parentId) {
+          count(parentId, 1);
+          void loadAnswers(parentId);
+        } else {
+          setThread(({ paged, written }) => ({
+            paged,
+            written: [...written, ...asList([reply.data])],
+          }));
+        }
+        return true;
+      },
+      /** The new text stands there at once, and the old one again if the forum doesn't take it. */
+      onPressEdit: async ({ id, content }: ForumComment, text: string, parentId?: string) => {
+        show(id, parentId, { content: text });
+        const reply = await done(putCommentUpdate({ id, content: text }));
+        if (!reply) {
+          show(id, parentId, { content });
+          drafts.set(`edit ${id}`, text);
+          return sayFailed('Chưa sửa được bình luận.');
+        }
+        drafts.delete(`edit ${id}`);
+        show(id, parentId, reply.data ?? { hasEdit: true });
+      },
+      onPressDelete: async ({ id }: ForumComment, parentId?: string) => {
+        if (!(await done(deleteComment4rum({ id })))) return sayFailed('Chưa xóa được bình luận.');
+        if (parentId) {
+          count(parentId, -1);
+          void loadAnswers(parentId);
+        } else {
+          setThread(newest => dropComment(newest, id));
+          setAnswers(({ [id]: _, ...others }) => others);
+        }
+      },
+    };
+  }, [topicId, drafts, loadAnswers]);
+
+  const comments = useMemo(() => [...thread.paged, ...thread.written], [thread]);
+  return { comments, state, answers, loadMore, toggleAnswers, ...actions };
+};

@@ -1,0 +1,5 @@
+export { LectureElectronicDocumentScreen } from './LectureElectronicDocumentScreen';
+export { LectureElectronicInfoScreen } from './LectureElectronicInfoScreen';
+export { LectureElectronicStepScreen } from './LectureElectronicStepScreen';
+export { LectureEletronicScreen } from './LectureEletronicScreen';
+export { LectureElectronicExamScreen } from './quiz/LectureElectronicExamScreen';

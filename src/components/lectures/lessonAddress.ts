@@ -1,0 +1,52 @@
+import { SCORM_PLAYER, TOKEN_SITES, VIDEO_EMBED } from '@/shared/settings';
+import { Platform } from '@/shared/theme/sizing';
+import { viewerAddress, webAddress } from '@/shared/webAddress';
+import type { LectureLesson } from '@/store/digital-classroom/types';
+import { address } from '@/store/http/address';
+
+type Place = { courseId: string; chapterId: string; token: string };
+
+/** iPhones show documents by themselves. */
+const documentPage = (file: string | undefined) => {
+  const found = webAddress(file);
+  return found && Platform.OS !== 'ios' ? viewerAddress(found.replace('https://', '')) : found;
+};
+
+/** The id in a link to a film as people share it, or the id alone. */
+const filmId = (link: string | undefined): string | undefined => {
+  const text = link?.trim() ?? '';
+  const byName = /[?&]v=([\w-]+)/.exec(text)?.[1];
+  return byName ?? /([\w-]+)\/?$/.exec(text.split(/[?&#]/)[0] ?? '')?.[1];
+};
+
+type Address = (lesson: LectureLesson, place: Place) => string | undefined;
+
+export const FILM = 4;
+/** How a lesson is shown, by its `typeLesson`. */
+const PAGES: Record<number, Address> = {
+  0: ({ urlFile }) => documentPage(urlFile),
+  1: ({ urlFile, urlRef }) => webAddress(urlFile || urlRef),
+  3: ({ urlRef }, { token }) => {
+    const found = webAddress(urlRef);
+    return found && TOKEN_SITES.some(site => found.startsWith(site))
+      ? `${found}&token=${token}`
+      : found;
+  },
+  [FILM]: ({ urlRef }) => {
+    const id = filmId(urlRef);
+    return id && `${VIDEO_EMBED}${id}?rel=0&autoplay=1&showinfo=0`;
+  },
+  5: ({ lessonId }, { courseId, chapterId, token }) =>
+    SCORM_PLAYER +
+    address`?courseId=${courseId}&chapterId=${chapterId}&lessonId=${lessonId}&token=${token}`,
+  // The page that shows a slide deck, for a link to the one that edits it.
+  6: ({ urlRef }) => webAddress(urlRef?.replace(/\bedit\b/, 'view?embed')),
+  7: ({ urlRef }) => webAddress(urlRef),
+};
+
+/** Of any other kind, or of none. */
+const standard: Address = ({ url }) => documentPage(url);
+
+/** Nothing where the lesson lacks what its kind needs: the services may have a signed address then. */
+export const lessonAddress = (lesson: LectureLesson, place: Place): string | undefined =>
+  (PAGES[lesson.typeLesson ?? 2] ?? standard)(lesson, place);

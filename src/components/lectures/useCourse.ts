@@ -1,0 +1,25 @@
+import { useLoaded } from '@/shared/hooks/useLoaded';
+import { useOnReturn } from '@/shared/hooks/useOnReturn';
+import { getInformation } from '@/store/digital-classroom/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
+
+/**
+ * The detail of this very course. The store holds one course at a time, so that a lesson's new state
+ * shows on every screen; whatever it holds of another one is kept from this one's screen.
+ * `isRenewed`: ask for it on opening, held or not.
+ */
+export const useCourse = (id: string, isRenewed = false) => {
+  const dispatch = useAppDispatch();
+  const course = useAppSelector(({ digitalReducer: { infor } }) =>
+    infor?._id === id ? infor : undefined,
+  );
+  const { isBusy, reload } = useLoaded(id, async () => {
+    if (!course || isRenewed) await awaitRequest(dispatch, getInformation, { id });
+  });
+  // Two screens that each wanted their own course at any time would never come to rest.
+  useOnReturn(() => {
+    if (!course) reload();
+  });
+  return { course, isWaiting: !course && isBusy, reload };
+};
