@@ -12,7 +12,7 @@ import { speakingRoutes } from './ielts/speaking.ts';
 import { laboratoryRoutes } from './laboratory/routes.ts';
 import { documentRoutes } from './lectures/documents.ts';
 import { forumRoutes } from './lectures/forum.ts';
-import { lecturePages, lectureRoutes } from './lectures/routes.ts';
+import { lecturePages, lectureRoutes, lessonPlayer } from './lectures/routes.ts';
 import { timetableRoutes } from './lectures/timetable.ts';
 import { lessonRoutes } from './lesson/routes.ts';
 import { missionRoutes } from './missions/routes.ts';
@@ -62,6 +62,7 @@ export const allRoutes: Route[] = [
   ...schoolExamRoutes,
   ...lectureRoutes,
   ...lecturePages,
+  ...lessonPlayer,
   ...documentRoutes,
   ...timetableRoutes,
   ...forumRoutes,

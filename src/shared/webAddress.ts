@@ -1,4 +1,5 @@
 import { DOCUMENT_VIEWER, URL_APP } from '@/shared/settings';
+import { Platform } from '@/shared/theme/sizing';
 
 /** The text if it is a web address. Others may start apps, or scripts in a browser. */
 export const webAddress = (text: string | null | undefined): string | undefined => {
@@ -16,3 +17,7 @@ export const viewerAddress = (file: string): string =>
  */
 export const signInAddress = (token: string, page: string): string =>
   `${URL_APP}login?access_token=${token}&back=${page}`;
+
+/** What shows a document in a web view: iPhones draw them by themselves. */
+export const documentAddress = (file: string): string =>
+  Platform.OS === 'ios' ? file : viewerAddress(file.replace('https://', ''));

@@ -1,18 +1,19 @@
-/** Lecture courses that the school gives out: each chapter has a reading, an exercise sheet and a quiz. */
-import { HttpError } from '../core/reply.ts';
+/** Lecture courses that the school gives out, and how far each pupil has come in them. */
 import type { Context } from '../core/routes.ts';
-import { classesOf, type SchoolClass } from '../homework/catalogue.ts';
-import { chaptersOf } from '../practice/catalogue.ts';
-import { type Step, stepsOf } from '../practice/questions.ts';
+import type { Step } from '../practice/questions.ts';
+import { allCourses, type Course, findCourse, findQuiz } from './lessons.ts';
+import { entriesOf } from './quizzes.ts';
 
 const DAY = 86_400;
 const MAX_SCORE = 10;
-const [TO_DO, DONE] = [0, 2];
+const [TO_DO, STARTED, DONE] = [0, 1, 2];
 
 export interface CourseWork {
   joined: boolean;
   /** Finished lessons by id, with the score of a quiz. */
   done: Record<string, number>;
+  /** Quizzes that were opened, by lesson. */
+  started: string[];
   /** Answers of handed-in quizzes, by test. */
   quizzes: Record<string, QuizAnswer[]>;
 }
@@ -24,120 +25,98 @@ export interface QuizAnswer {
 
 export type Who = Pick<Context, 'db' | 'account' | 'now' | 'origin'>;
 
-const courseId = ({ classId }: SchoolClass) => `BG-${classId}`;
-
-export const findCourse = ({ account }: Who, id: string): SchoolClass => {
-  const found = classesOf(account).find(one => courseId(one) === id);
-  if (!found) throw new HttpError(404, `Không có khóa bài giảng "${id}"`);
-  return found;
-};
-
-/** Nobody has opened the last course yet. */
-export function workOn({ db, account }: Who, id: string): CourseWork {
+export function workOn({ db, account }: Who, { id, isNew }: Pick<Course, 'id' | 'isNew'>) {
   const key = `${account.userId} ${id}`;
-  const work = db.lectures.get(key) ?? {
-    joined: !id.startsWith('BG-VATLY'),
+  const work: CourseWork = db.lectures.get(key) ?? {
+    joined: !isNew,
     done: {},
+    started: [],
     quizzes: {},
   };
   db.lectures.set(key, work);
   return work;
 }
 
-const quizOf = (chapterId: string) => `${chapterId}-quiz`;
-
-const lessonsOf = (who: Who, course: SchoolClass, chapter: { id: string; name: string }) => {
-  const { done } = workOn(who, courseId(course));
-  const page = `${who.origin}/web/lectures/${encodeURIComponent(chapter.id)}`;
-  const lessons = [
-    { title: `Bài giảng: ${chapter.name}`, typeLesson: 1, urlFile: page, urlRef: page },
-    {
-      title: 'Phiếu bài tập',
-      typeLesson: 0,
-      urlFile: `${who.origin}/storage/homework/de-toan-9.pdf`,
-    },
-    { title: 'Kiểm tra nhanh', idRef: quizOf(chapter.id) },
-  ];
-  return lessons.map((lesson, index) => {
-    const lessonId = `${chapter.id}-${index + 1}`;
-    return {
+const chapterList = (who: Who, course: Course) => {
+  const { done, started } = workOn(who, course);
+  const statusOf = (id: string) => {
+    if (id in done) return DONE;
+    return started.includes(id) ? STARTED : TO_DO;
+  };
+  return course.chapters.map(({ id, name, lessons }, index) => ({
+    chapterId: id,
+    index,
+    title: `Chương ${index + 1}. ${name}`,
+    lessons: lessons.map((lesson, place) => ({
       ...lesson,
-      _id: lessonId,
-      lessonId,
-      index,
+      _id: lesson.lessonId,
+      index: place,
       name: lesson.title,
-      status: lessonId in done ? DONE : TO_DO,
-      score: done[lessonId] ?? 0,
-    };
-  });
+      status: statusOf(lesson.lessonId),
+      score: Math.round((done[lesson.lessonId] ?? 0) * 10) / 10,
+    })),
+  }));
 };
 
-const chapterList = (who: Who, course: SchoolClass) =>
-  chaptersOf(course.subjectCode, who.account.gradeId).map((chapter, index) => ({
-    chapterId: chapter.id,
-    index,
-    title: `Chương ${index + 1}. ${chapter.name}`,
-    lessons: lessonsOf(who, course, chapter),
-  }));
-
-const summaryOf = (who: Who, course: SchoolClass) => {
-  const id = courseId(course);
+const summaryOf = (who: Who, course: Course) => {
+  const { id, name, of, hasEnded, isBare } = course;
   const lessons = chapterList(who, course).flatMap(chapter => chapter.lessons);
   const done = lessons.filter(({ status }) => status === DONE).length;
+  const today = Math.floor(who.now() / 1000 / DAY) * DAY;
   return {
     _id: id,
     id,
-    name: `${course.subjectName}: bài giảng học kì I`,
-    description: `<p>${course.teacherName} tuyển chọn bài giảng cho lớp ${course.subCode}.</p>`,
-    thumbnail: `${who.origin}/storage/learning/${id}.png`,
-    authorName: course.teacherName,
+    name,
+    description: `<p>${of.teacherName} tuyển chọn bài giảng cho lớp ${of.subCode}.</p>`,
+    ...(!isBare && {
+      thumbnail: `${who.origin}/storage/learning/${id}.png`,
+      progress: Math.round((done / lessons.length) * 1000) / 10,
+    }),
+    authorName: of.teacherName,
     authorAvatar: '',
-    passScore: 5,
+    passScore: isBare ? 0 : 5,
     maxScore: MAX_SCORE,
     studentCount: 38,
-    progress: Math.round((done / lessons.length) * 100),
-    subjectCode: course.subjectCode,
-    subjectName: course.subjectName,
+    subjectCode: of.subjectCode,
+    subjectName: of.subjectName,
     gradeName: `Lớp ${who.account.gradeId?.slice(1)}`,
-    classSubjectName: course.name,
-    timeEnd: Math.floor(who.now() / 1000 / DAY) * DAY + 60 * DAY,
+    classSubjectName: of.name,
+    timeEnd: today + (hasEnded ? -10 : 60) * DAY,
   };
 };
 
 export const coursesOf = (who: Who, subjectCode: string) =>
-  classesOf(who.account)
-    .filter(one => !subjectCode || one.subjectCode === subjectCode)
-    .map(one => summaryOf(who, one));
+  allCourses(who)
+    .filter(({ of }) => !subjectCode || of.subjectCode === subjectCode)
+    .map(course => summaryOf(who, course));
 
 export const detailOf = (who: Who, id: string) => {
   const course = findCourse(who, id);
   return {
     ...summaryOf(who, course),
     courseId: id,
-    status: workOn(who, id).joined ? 1 : 0,
+    status: workOn(who, course).joined ? 1 : 0,
     chapters: chapterList(who, course),
-    documents: [{ title: 'Tài liệu tham khảo', lessons: [] }],
+    documents: [
+      { title: 'Tài liệu tham khảo', lessons: [{ title: 'Bảng công thức cần nhớ' }] },
+      { title: 'Đề ôn tập', lessons: [{ title: 'Đề số 1' }, { title: 'Đề số 2' }] },
+    ],
   };
-};
-
-/** The course whose quiz this is. */
-export const courseOfQuiz = (who: Who, testId: string): string => {
-  const found = classesOf(who.account).find(one =>
-    chaptersOf(one.subjectCode, who.account.gradeId).some(({ id }) => quizOf(id) === testId),
-  );
-  if (!found) throw new HttpError(404, `Không có bài kiểm tra "${testId}"`);
-  return courseId(found);
 };
 
 export const isRight = ({ stepId, right }: Step, answers: QuizAnswer[]) =>
   String(answers.find(answer => answer.stepId === stepId)?.dataOptionId[0]) === String(right);
 
+/** The pupil's work on the course of this quiz. */
+export const workOnQuiz = (who: Who, testId: string) =>
+  workOn(who, findCourse(who, findQuiz(who, testId).courseId));
+
 export function handInQuiz(who: Who, testId: string, answers: QuizAnswer[]) {
-  const work = workOn(who, courseOfQuiz(who, testId));
-  const steps = stepsOf(testId);
+  const work = workOnQuiz(who, testId);
+  const steps = entriesOf(testId, who.origin).flatMap(entry => entry.steps);
   const totalCorrect = steps.filter(step => isRight(step, answers)).length;
   const score = (totalCorrect / steps.length) * MAX_SCORE;
   work.quizzes[testId] = answers;
-  work.done[testId.replace(/quiz$/, '3')] = score;
+  work.done[findQuiz(who, testId).lessonId] = score;
   return { testId, totalCorrect, totalQuestion: steps.length, score };
 }

@@ -30,15 +30,39 @@ const starters = [
   ['Cô ơi, phiếu bài tập nộp vào thứ mấy ạ?', 'Tuấn Kiệt', '1303'],
 ] as const;
 
-function topicsOf({ db, now }: Context, configId: string) {
+const guesses = ['Mình đoán là 12.', 'Đáp án là 15 chứ nhỉ?', 'Phải thử lại từ đầu rồi 😅'];
+
+/** Sixty guesses at a riddle. Every fifth is the pupil's own, every seventh has been answered. */
+function riddle({ account, now }: Context, topicId: string): Comment[] {
+  const start = Math.floor(now() / 1000) - 70 * HOUR;
+  return Array.from({ length: 60 }, (_, index) => {
+    const [, displayName = '', owner = ''] = starters[index % starters.length] ?? [];
+    const isOwn = index % 5 === 4;
+    const comment: Comment = {
+      id: `${topicId}.${index + 1}`,
+      topicId,
+      content: `Lần ${index + 1}: ${guesses[index % guesses.length]}`,
+      owner: isOwn ? account.userId : owner,
+      displayName: isOwn ? account.displayName : displayName,
+      avatarUrl: '',
+      hasEdit: index % 10 === 9,
+      created: start + index * HOUR,
+    };
+    const answer = { ...comment, id: `${comment.id}.1`, parentId: comment.id, hasEdit: false };
+    return index % 7 ? [comment] : [comment, { ...answer, content: 'Gần đúng rồi đấy!' }];
+  }).flat();
+}
+
+function topicsOf(context: Context, configId: string) {
+  const { db, now } = context;
   const known = db.forum.topics.get(configId);
   if (known) return known;
-  const topics = ['Hỏi đáp về bài giảng', 'Bài tập khó mỗi tuần'].map((title, index) => ({
-    id: `${configId}.${index + 1}`,
-    title,
-  }));
+  const titles = ['Hỏi đáp về bài giảng', 'Bài tập khó mỗi tuần', 'Câu đố của lớp'];
+  const topics = titles.map((title, index) => ({ id: `${configId}.${index + 1}`, title }));
   db.forum.topics.set(configId, topics);
-  for (const { id } of topics) {
+  const [riddles] = topics.slice(-1);
+  if (riddles) db.forum.comments.push(...riddle(context, riddles.id));
+  for (const { id } of topics.slice(0, -1)) {
     starters.forEach(([content, displayName, owner], index) => {
       db.forum.comments.push({
         id: `${id}.${index + 1}`,

@@ -4,7 +4,7 @@ import { getSubjectCardImage } from '@/shared/subjects/icons';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { trustedNow } from '@/shared/trustedNow';
-import { LoadFailed } from '@/shared/widgets/NoData';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import { showToast } from '@/shared/widgets/Toast';
@@ -40,14 +40,7 @@ export const LectureCardList = ({ data, loading, color, onReload }: Props) => {
   const navigation = useScreenNavigation();
   if (loading) return <CardPlaceholders />;
   if (onReload) return <LoadFailed onReload={onReload} />;
-  if (data.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.emptyPicture} />
-        <Text style={[styles.emptyText, { color }]}>Hiện tại không có dữ liệu</Text>
-      </View>
-    );
-  }
+  if (data.length === 0) return <NoData color={color} />;
   return (
     <FlatList
       horizontal
@@ -90,7 +83,4 @@ const styles = StyleSheet.create({
   body: { gap: 4, padding: 8 },
   facts: { flexDirection: 'row', gap: 6 },
   name: textStyle('bold', 13, COLORS.DARK_BLUE),
-  empty: { alignItems: 'center', paddingVertical: 20 },
-  emptyPicture: { tintColor: 'rgba(109, 127, 179, 1)' },
-  emptyText: { marginTop: 8, ...textStyle('regular', 14) },
 });

@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { COLORS } from '@/shared/theme/colors';
+import { useColors } from '@/shared/theme/colorMode';
 import { PageHeader } from '@/shared/widgets/PageHeader';
 
 type Props = { title?: string; backCallback?: () => void; children: ReactNode };
 
-/** The frame of all lecture screens. They are light in either colour mode, as their pages are. */
+/** The frame of all lecture screens. What lies on it has light cards of its own. */
 export const LecturePage = ({ title, backCallback, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const colors = useColors();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={[styles.page, { paddingTop: top, backgroundColor: colors.backgroundTile }]}>
       <View style={styles.header}>
-        <PageHeader name={title} color={COLORS.DARK_BLUE} backCallback={backCallback} />
+        <PageHeader name={title} color={colors.text} backCallback={backCallback} />
       </View>
       {children}
     </View>
@@ -20,6 +21,6 @@ export const LecturePage = ({ title, backCallback, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.BACKGROUND },
+  page: { flex: 1 },
   header: { paddingHorizontal: 15 },
 });

@@ -1,15 +1,13 @@
 import { SCORM_PLAYER, TOKEN_SITES, VIDEO_EMBED } from '@/shared/settings';
-import { Platform } from '@/shared/theme/sizing';
-import { viewerAddress, webAddress } from '@/shared/webAddress';
+import { documentAddress, webAddress } from '@/shared/webAddress';
 import type { LectureLesson } from '@/store/digital-classroom/types';
 import { address } from '@/store/http/address';
 
 type Place = { courseId: string; chapterId: string; token: string };
 
-/** iPhones show documents by themselves. */
 const documentPage = (file: string | undefined) => {
   const found = webAddress(file);
-  return found && Platform.OS !== 'ios' ? viewerAddress(found.replace('https://', '')) : found;
+  return found && documentAddress(found);
 };
 
 /** The id in a link to a film as people share it, or the id alone. */

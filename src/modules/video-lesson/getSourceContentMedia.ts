@@ -1,12 +1,7 @@
-import { platformName } from '@/platform/device-info';
 import type { WebViewSource } from '@/platform/web-view';
-import { viewerAddress, webAddress } from '@/shared/webAddress';
+import { documentAddress, webAddress } from '@/shared/webAddress';
 import { type ContentMediaRecord, MediaTypeContent } from '@/store/content-media/types';
 import { renderContentMediaHtml } from './renderContentMediaHtml';
-
-/** iPhones draw documents by themselves. */
-const documentAddress = (file: string) =>
-  platformName === 'ios' ? file : viewerAddress(file.replace('https://', ''));
 
 const addressOf = ({ typeContent, url, urlStream }: ContentMediaRecord): string | undefined => {
   const file = webAddress(url);

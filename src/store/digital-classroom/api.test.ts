@@ -70,12 +70,12 @@ describeEndpoints('digitalClassroomApi', digitalClassroomApi, world, {
 
   getClassDigital: {
     sends: `GET ${lecture}/course-assigned?subjectCode=`,
-    reply: { data: { length: 4 } },
+    reply: { data: { length: 6 } },
   },
   getCourseByIdDigital: {
     given: [{ id: 'TOAN' }],
     sends: `GET ${lecture}/course-assigned?subjectCode=TOAN`,
-    reply: { data: [{ _id: course }] },
+    reply: { data: [{ _id: course }, {}, {}] },
   },
   getInformationApi: { given: [{ id: course }], sends: `GET ${lecture}/course-detail/${course}` },
   courseJoinApi: {
@@ -120,7 +120,7 @@ describeEndpoints('digitalClassroomApi', digitalClassroomApi, world, {
   getTopicList: {
     given: [topic],
     sends: `GET ${forum}/topics/list?configId=${course}&topicType=1`,
-    reply: { data: { length: 2 } },
+    reply: { data: { length: 3 } },
   },
   getTopicDetail: {
     given: [{ id: 't1', page: 0, size: 20, parrentId: 'c1' }],
