@@ -3,6 +3,7 @@ import { HttpError } from '../core/reply.ts';
 import { type Context, routes } from '../core/routes.ts';
 import { classesOf, findClass, type SchoolClass } from '../homework/catalogue.ts';
 import { types } from '../homework/files.ts';
+import { lessonOf } from './lessons.ts';
 
 const DAY = 86_400;
 const URL_LINK = 9;
@@ -72,7 +73,11 @@ export const documentRoutes = routes('main', {
   },
   'POST api/school-online/document-folder/download/signed-url': {
     body: { fileId: 'string' },
-    handle: ({ body, origin }) => {
+    handle: context => {
+      const { body, origin } = context;
+      const lesson = lessonOf(context, body.fileId);
+      // A lesson may have no file at all.
+      if (lesson) return { status: 1, data: lesson.urlFile && { preSignedUrl: lesson.urlFile } };
       const paper = papers.find(({ key }) => body.fileId.endsWith(`.${key}`));
       if (!paper?.file) throw new HttpError(404, `Không có tệp "${body.fileId}"`);
       const extension = paper.file.slice(paper.file.lastIndexOf('.') + 1);

@@ -132,8 +132,7 @@ export const findQuiz = (who: Who, testId: string): { courseId: string; lessonId
   throw new HttpError(404, `Không có bài kiểm tra "${testId}"`);
 };
 
-/** The file of a lesson, which the store of documents signs like any other. */
-export const lessonFile = (who: Pick<Who, 'account' | 'origin'>, fileId: string) =>
+export const lessonOf = (who: Pick<Who, 'account' | 'origin'>, id: string) =>
   allCourses(who)
     .flatMap(({ chapters }) => chapters.flatMap(({ lessons }) => lessons))
-    .find(({ lessonId }) => lessonId === fileId);
+    .find(({ lessonId }) => lessonId === id);

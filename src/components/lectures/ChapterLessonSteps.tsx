@@ -20,11 +20,9 @@ type Props = {
 const State = ({ status }: Pick<LectureLesson, 'status'>) => {
   if (status === LessonStatus.done) {
     return (
-      <Image
-        alt="Đã hoàn thành"
-        source={images.icon_thisRight}
-        style={[styles.sign, styles.done]}
-      />
+      <View role="img" aria-label="Đã hoàn thành">
+        <Icon name="check" size={18} color="#17fc03" />
+      </View>
     );
   }
   return status === LessonStatus.started ? (
@@ -106,7 +104,6 @@ const styles = StyleSheet.create({
   nextTitle: textStyle('bold', 14, COLORS.DARK_BLUE),
   lockedTitle: { color: COLORS.TEXT_SOFT },
   sign: { width: 18, height: 18, resizeMode: 'contain' },
-  done: { tintColor: '#17fc03' },
   wait: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

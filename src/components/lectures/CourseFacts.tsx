@@ -10,12 +10,16 @@ export type KnownCourse = Partial<LectureCourse>;
 export const pictureOf = (address: string | undefined, standard: ImageSourcePropType) =>
   address ? { uri: address } : standard;
 
-type FactProps = { picture: ImageSourcePropType; text: string | number | undefined };
+type FactProps = {
+  isSmall?: boolean;
+  picture: ImageSourcePropType;
+  text: string | number | undefined;
+};
 
-export const Fact = ({ picture, text }: FactProps) => (
-  <View style={styles.fact}>
+export const Fact = ({ isSmall, picture, text }: FactProps) => (
+  <View style={[styles.fact, isSmall && styles.tight]}>
     <Image source={picture} style={styles.sign} />
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={1} style={[styles.text, isSmall && styles.small]}>
       {text}
     </Text>
   </View>
@@ -32,6 +36,8 @@ export const Teacher = ({ authorAvatar, authorName }: KnownCourse) => (
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  tight: { gap: 2 },
+  small: { fontSize: 11 },
   sign: { width: 14, height: 14, resizeMode: 'contain' },
   face: { width: 20, height: 20, borderRadius: 10 },
   text: { ...textStyle('regular', 12, COLORS.TEXT_DESCRIPTION), flexShrink: 1 },

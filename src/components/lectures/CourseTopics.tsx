@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
-import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { LoadFailed } from '@/shared/widgets/NoData';
@@ -38,10 +37,6 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
   const [isCreating, setCreating] = useState(false);
   // What was being written is still there when the topic is opened again.
   const drafts = useRef(new Map<string, string>()).current;
-  useOnLeave(() => {
-    setOpened(undefined);
-    setCreating(false);
-  });
 
   const empty = {
     waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,

@@ -58,9 +58,13 @@ export const LectureCardList = ({ data, loading, color, onReload }: Props) => {
           <Image source={pictureOf(item.thumbnail, pictures.course)} style={styles.picture} />
           <View style={styles.body}>
             <View style={styles.facts}>
-              <Fact picture={getSubjectCardImage(item.subjectCode)} text={item.subjectName} />
-              <Fact picture={pictures.grade} text={item.gradeName} />
-              <Fact picture={pictures.pupils} text={item.studentCount} />
+              <Fact
+                isSmall
+                picture={getSubjectCardImage(item.subjectCode)}
+                text={item.subjectName}
+              />
+              <Fact isSmall picture={pictures.grade} text={item.gradeName} />
+              <Fact isSmall picture={pictures.pupils} text={item.studentCount} />
             </View>
             <Text numberOfLines={1} style={styles.name}>
               {item.name}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
@@ -10,7 +10,7 @@ import { apiStart, getDocumentDigital, getInformation } from '@/store/digital-cl
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { LecturePage } from './LecturePage';
-import { LessonView, useSilence } from './LessonView';
+import { LessonView, type LessonViewHandle } from './LessonView';
 import { FILM, lessonAddress } from './lessonAddress';
 import { MaterialUrlCard } from './MaterialUrlCard';
 
@@ -19,7 +19,7 @@ type LessonProps = Extract<Routes['DigitalDocument'], { type: true }>;
 const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token) ?? '';
-  const { pause, ...silence } = useSilence();
+  const view = useRef<LessonViewHandle>(null);
 
   // Asked for first, but only lessons without an address of their own wait for it.
   const signed = useLoaded(item._id, async fileId => {
@@ -39,10 +39,10 @@ const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
   const own = lessonAddress(item, { courseId: idItem, chapterId, token });
   const address = own ?? signed.data;
   return (
-    <LecturePage title={item.name} backCallback={pause}>
+    <LecturePage title={item.name} backCallback={() => view.current?.pause()}>
       {address && (
         <LessonView
-          {...silence}
+          ref={view}
           address={address}
           isFilm={own !== undefined && item.typeLesson === FILM}
         />

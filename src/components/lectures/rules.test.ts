@@ -1,7 +1,7 @@
 import { Platform } from '@/shared/theme/sizing';
 import type { LectureChapter, LectureLesson } from '@/store/digital-classroom/types';
 import { getReadableTimeDifference } from './discussion/getReadableTimeDifference';
-import { addPage, dropComment, emptyThread, nextPage } from './discussion/thread';
+import { addPage, addWritten, dropComment, emptyThread, nextPage } from './discussion/thread';
 import { percentText } from './LessonCardList';
 import { lessonAddress } from './lessonAddress';
 import { isUnlocked, nextLesson } from './lessonOrder';
@@ -213,11 +213,16 @@ test('comments stay complete while the pupil writes and deletes between two page
     avatarUrl: '',
   }));
   const pageOf = (list: typeof all, page: number) => list.slice(page * 20, page * 20 + 20);
-  const [own] = all.slice(-1);
-  let thread = { ...addPage(emptyThread, pageOf(all, 0)), written: own ? [own] : [] };
+  const own = all[44];
+  let thread = addPage(emptyThread, pageOf(all, 0));
+  if (own) thread = addWritten(thread, own);
   // The server's list has moved up by one.
   thread = dropComment(thread, '3');
   const rest = all.filter(({ id }) => id !== '3');
   for (let step = 0; step < 4; step += 1) thread = addPage(thread, pageOf(rest, nextPage(thread)));
-  expect(thread).toEqual({ paged: rest, written: [] });
+  expect(thread.written).toEqual([]);
+  // The pupil's own stays where it was written.
+  expect(thread.comments.map(({ id }) => id)).toEqual(
+    [...rest.slice(0, 19), own, ...rest.slice(19, -1)].map(comment => comment?.id),
+  );
 });

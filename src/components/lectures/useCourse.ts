@@ -1,5 +1,4 @@
 import { useLoaded } from '@/shared/hooks/useLoaded';
-import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { getInformation } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -16,10 +15,6 @@ export const useCourse = (id: string, isRenewed = false) => {
   );
   const { isBusy, reload } = useLoaded(id, async () => {
     if (!course || isRenewed) await awaitRequest(dispatch, getInformation, { id });
-  });
-  // Two screens that each wanted their own course at any time would never come to rest.
-  useOnReturn(() => {
-    if (!course) reload();
   });
   return { course, isWaiting: !course && isBusy, reload };
 };

@@ -16,11 +16,13 @@ import {
   IeltsSchoolPlayingMobile,
 } from '@/components/ielts';
 import {
+  DetailCourseWare,
   LectureElectronicDocumentScreen,
   LectureElectronicExamScreen,
   LectureElectronicInfoScreen,
   LectureElectronicStepScreen,
   LectureEletronicScreen,
+  MyLesson,
 } from '@/components/lectures';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
@@ -49,14 +51,14 @@ export const School: RouteGroup<SchoolRoutes> = {
   MissonScreen: { getComponent: () => MissionScreen },
   MissonDetail: { getComponent: () => MissionDetailScreen },
   DigitalClassroom: { getComponent: () => DigitalClassroom },
-  MyLesson: {},
+  MyLesson: { getComponent: () => MyLesson },
   DigitalDocument: { getComponent: () => LectureElectronicDocumentScreen },
   DigitalLesson: { getComponent: () => LectureEletronicScreen },
   ElectronicLectures: { getComponent: () => LectureElectronicInfoScreen },
   DetailLesson: { getComponent: () => LectureElectronicInfoScreen },
   DigitalExam: { getComponent: () => LectureElectronicStepScreen },
   TakeExam: { getComponent: () => LectureElectronicExamScreen },
-  DetailCourseWare: {},
+  DetailCourseWare: { getComponent: () => DetailCourseWare },
   CourseWareDocument: { getComponent: () => CourseWareDocument },
   ListClassUser: { getComponent: () => ClassListScreen },
   IeltsMission: { getComponent: () => IeltsMission },

@@ -4,37 +4,36 @@ export const PAGE_SIZE = 20;
 
 /** The comments on a topic, as far as they have come. */
 export interface Thread {
-  /** In the server's order. */
-  paged: readonly ForumComment[];
-  /** The pupil's new ones. The server has them at the very end, where no page may have come yet. */
-  written: readonly ForumComment[];
+  comments: readonly ForumComment[];
+  /** Ids of the pupil's new ones. The server has them at its end, and no page has brought them yet. */
+  written: readonly string[];
 }
 
-export const emptyThread: Thread = { paged: [], written: [] };
+export const emptyThread: Thread = { comments: [], written: [] };
 
-/** By how many there are: what the pupil deleted has moved the others up. */
-export const nextPage = ({ paged }: Thread): number => Math.floor(paged.length / PAGE_SIZE);
+/** By how many the server has given: what the pupil deleted has moved the others up. */
+export const nextPage = ({ comments, written }: Thread): number =>
+  Math.floor((comments.length - written.length) / PAGE_SIZE);
 
-export const addPage = ({ paged, written }: Thread, page: readonly ForumComment[]): Thread => {
-  const known = new Map([...paged, ...page].map(comment => [comment.id, comment]));
-  return { paged: [...known.values()], written: written.filter(({ id }) => !known.has(id)) };
+/** A comment stays where it stands, also when a page brings it again. */
+export const addPage = ({ comments, written }: Thread, page: readonly ForumComment[]): Thread => {
+  const brought = new Map(page.map(comment => [comment.id, comment]));
+  const known = new Map([...comments, ...page].map(comment => [comment.id, comment]));
+  return { comments: [...known.values()], written: written.filter(id => !brought.has(id)) };
 };
 
-const each = (
-  { paged, written }: Thread,
-  step: (comments: readonly ForumComment[]) => ForumComment[],
-): Thread => ({ paged: step(paged), written: step(written) });
+export const addWritten = ({ comments, written }: Thread, comment: ForumComment): Thread => ({
+  comments: [...comments, comment],
+  written: [...written, comment.id],
+});
 
-type Change = (comment: ForumComment) => ForumComment;
-
-export const changeIn = (
+export const changeComment = (
   comments: readonly ForumComment[],
   id: string,
-  change: Change,
+  change: (comment: ForumComment) => ForumComment,
 ): ForumComment[] => comments.map(comment => (comment.id === id ? change(comment) : comment));
 
-export const changeComment = (thread: Thread, id: string, change: Change): Thread =>
-  each(thread, comments => changeIn(comments, id, change));
-
-export const dropComment = (thread: Thread, id: string): Thread =>
-  each(thread, comments => comments.filter(comment => comment.id !== id));
+export const dropComment = ({ comments, written }: Thread, id: string): Thread => ({
+  comments: comments.filter(comment => comment.id !== id),
+  written: written.filter(one => one !== id),
+});

@@ -11,8 +11,8 @@ import type { ForumComment, ForumReply } from '@/store/digital-classroom/types';
 import { asList } from '@/store/request/slice';
 import {
   addPage,
+  addWritten,
   changeComment,
-  changeIn,
   dropComment,
   emptyThread,
   nextPage,
@@ -79,20 +79,20 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
   });
 
   const actions = useMemo(() => {
+    const change = (id: string, step: (comment: ForumComment) => ForumComment) =>
+      setThread(newest => ({ ...newest, comments: changeComment(newest.comments, id, step) }));
     const count = (id: string, step: number) =>
-      setThread(newest =>
-        changeComment(newest, id, comment => ({
-          ...comment,
-          childCount: Math.max(0, (comment.childCount ?? 0) + step),
-        })),
-      );
+      change(id, comment => ({
+        ...comment,
+        childCount: Math.max(0, (comment.childCount ?? 0) + step),
+      }));
     const show = (id: string, parentId: string | undefined, shown: Partial<ForumComment>) => {
-      const change = (comment: ForumComment) => ({ ...comment, ...shown });
-      if (!parentId) return setThread(newest => changeComment(newest, id, change));
+      const renew = (comment: ForumComment) => ({ ...comment, ...shown });
+      if (!parentId) return change(id, renew);
       setAnswers(all => {
         const open = all[parentId];
         if (!open?.list) return all;
-        return { ...all, [parentId]: { ...open, list: changeIn(open.list, id, change) } };
+        return { ...all, [parentId]: { ...open, list: changeComment(open.list, id, renew) } };
       });
     };
     return {
@@ -107,10 +107,8 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
           count(parentId, 1);
           void loadAnswers(parentId);
         } else {
-          setThread(({ paged, written }) => ({
-            paged,
-            written: [...written, ...asList([reply.data])],
-          }));
+          const [comment] = asList([reply.data]);
+          if (comment) setThread(newest => addWritten(newest, comment));
         }
         return true;
       },
@@ -139,6 +137,5 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
     };
   }, [topicId, drafts, loadAnswers]);
 
-  const comments = useMemo(() => [...thread.paged, ...thread.written], [thread]);
-  return { comments, state, answers, loadMore, toggleAnswers, ...actions };
+  return { comments: thread.comments, state, answers, loadMore, toggleAnswers, ...actions };
 };
