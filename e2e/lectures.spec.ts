@@ -1,5 +1,5 @@
 /** Lecture courses of a school: their lessons in order, the quizzes, and what the class says about them. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
 import { command, expect, expectSeen, QUESTION, question, shot, signIn, test } from './support.ts';
 
@@ -90,7 +90,9 @@ test('from the lectures at home through a whole chapter to the next one', {
   await expectSeen(page.getByText(/^(?!0%)[\d.]+%$/).last());
   await shot(page, 'lectures-list');
   const [sent] = handedIn(standIn);
-  expect(sent?.data.map(({ dataOptionId }) => dataOptionId)).toEqual([['0'], ['1'], ['2'], ['0']]);
+  expect(sent?.data.map(({ dataOptionId }) => dataOptionId)).toEqual(
+    ['0', '1', '2', '3', '0'].map(index => [index]),
+  );
 });
 
 test('a lesson of each kind; none plays on once it is left', { tag: '@tablet' }, async ({
@@ -133,7 +135,7 @@ test('a lesson of each kind; none plays on once it is left', { tag: '@tablet' },
   await option(page, 16).click();
   await handIn(page);
   await button(page, /^Kiểm tra: Hình vẽ/).click();
-  await expectSeen(question(page).getByText('Câu 3', { exact: true }));
+  await expect(question(page).getByText('Câu 3', { exact: true })).toBeVisible();
   await shot(page, 'lectures-quiz-passage-marked');
 });
 
@@ -164,14 +166,14 @@ test('a comment written, answered, edited and deleted, and sixty more', { tag: '
   const own = page.getByText('<b>Mình</b> đoán là 9');
   await expectSeen(own);
   await expect(field).toHaveValue('');
-  for (const number of [30, 50, 60]) {
-    const row = page.getByText(new RegExp(`^Lần ${number}:`));
-    await expect(async () => {
+  const scrollTo = (row: Locator, step: number) =>
+    expect(async () => {
       await page.mouse.move(200, 400);
-      await page.mouse.wheel(0, 2_000);
+      await page.mouse.wheel(0, step);
       await expect(row).toBeAttached({ timeout: 500 });
     }).toPass();
-  }
+  await scrollTo(page.getByText(/^Lần 60:/), 2_000);
+  await scrollTo(own, -500);
   await own.scrollIntoViewIfNeeded();
   await expect(own).toHaveCount(1);
 

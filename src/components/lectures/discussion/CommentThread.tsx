@@ -9,6 +9,7 @@ import type { ForumComment } from '@/store/digital-classroom/types';
 import { ButtonMore } from './ButtonMore';
 import { getReadableTimeDifference } from './getReadableTimeDifference';
 import { useTopicContext } from './TopicComponentContext';
+import { useInSight } from './useInSight';
 
 type Props = {
   item: ForumComment;
@@ -26,8 +27,9 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
   // One that the forum didn't take is there again.
   const [text, setText] = useState(() => drafts.get(`edit ${item.id}`) ?? item.content);
   const isSame = text === item.content;
+  const inSight = useInSight(() => true);
   return (
-    <>
+    <View {...inSight}>
       <TextInput
         autoFocus
         multiline
@@ -61,7 +63,7 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
           <Text style={styles.buttonLabel}>Hủy</Text>
         </Pressable>
       </View>
-    </>
+    </View>
   );
 };
 

@@ -9,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isBrowser } from '@/platform/device-info';
-import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { Avatar } from '@/shared/widgets/Avatar';
 import { Icon } from '@/shared/widgets/Icon';
 import { useTopicContext } from './TopicComponentContext';
+import { useInSight } from './useInSight';
 
 type Props = {
   /** The comment that is answered; none for a new one. */
@@ -24,7 +24,7 @@ type Props = {
 };
 
 export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
-  const { avatar, displayName, drafts, onPressSendComment, reveal } = useTopicContext();
+  const { avatar, displayName, drafts, onPressSendComment } = useTopicContext();
   const key = `new ${parentId ?? ''}`;
   const [text, setText] = useState(() => drafts.get(key) ?? '');
   const write = (next: string) => {
@@ -47,16 +47,10 @@ export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
   }, [isEmpty, size]);
 
   const isFocused = useRef(false);
-  const stayInSight = () => {
-    if (parentId && isFocused.current) reveal(parentId);
-  };
-  const isKeyboardShown = useKeyboard();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard has taken half of the list.
-  useEffect(stayInSight, [isKeyboardShown]);
+  const inSight = useInSight(() => parentId !== undefined && isFocused.current);
 
   return (
-    // Answers that arrive above push it down.
-    <View style={[styles.row, style]} onLayout={stayInSight}>
+    <View {...inSight} style={[styles.row, style]}>
       <Avatar avatar={avatar} text={displayName} size={28} />
       <TextInput
         multiline
@@ -70,7 +64,7 @@ export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
         onChangeText={write}
         onFocus={() => {
           isFocused.current = true;
-          stayInSight();
+          inSight.onLayout();
         }}
         onBlur={() => {
           isFocused.current = false;

@@ -15,8 +15,8 @@ interface TopicContext {
   /** Ends the editing of a comment. */
   closeEdit: () => void;
   toggleAnswers: (commentId: string) => void;
-  /** Scrolls until the field under this comment is seen. */
-  reveal: (commentId: string) => void;
+  /** Scrolls down until this part of the list is seen. */
+  reveal: (part: Anchor) => void;
 }
 
 export const TopicComponentContext = createContext<TopicContext | undefined>(undefined);

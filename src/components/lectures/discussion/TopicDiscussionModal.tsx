@@ -1,4 +1,4 @@
-import { type ComponentRef, useMemo, useRef, useState } from 'react';
+import { type ComponentRef, useCallback, useMemo, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tryReadClaims } from '@/shared/account/claims';
-import { useSteady } from '@/shared/hooks/useSteady';
 import { COLORS } from '@/shared/theme/colors';
 import { Platform } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -34,6 +33,9 @@ type Props = {
   closeModal: () => void;
 };
 
+/** Below a field that was scrolled to. */
+const MARGIN = 12;
+
 type Menu = { comment: ForumComment; parentId?: string; place: Frame };
 
 const Discussion = ({ topic, drafts, closeModal }: Props) => {
@@ -48,10 +50,18 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
   const sheet = useRef<ComponentRef<typeof View>>(null);
   const list = useRef<FlatList<ForumComment>>(null);
 
-  const reveal = useSteady((commentId: string) => {
-    const index = comments.findIndex(({ id }) => id === commentId);
-    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 1 });
-  });
+  const listBox = useRef<ComponentRef<typeof View>>(null);
+  const offset = useRef(0);
+  const reveal = useCallback(
+    (part: Anchor) =>
+      measureAnchor(listBox, around =>
+        measureAnchor(part, ({ y, height }) => {
+          const hidden = y + height + MARGIN - around.y - around.height;
+          if (hidden > 0) list.current?.scrollToOffset({ offset: offset.current + hidden });
+        }),
+      ),
+    [],
+  );
   const context = useMemo(
     () => ({
       userId,
@@ -108,39 +118,44 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
           keyboardVerticalOffset={Platform.OS === 'ios' ? 40 + bottom : 0}
           style={styles.body}
         >
-          <FlatList
-            ref={list}
-            data={comments}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item, index }) => (
-              <CommentItem item={item} index={index} answers={answers[item.id]} edited={edited} />
-            )}
-            onEndReached={loadMore}
-            onEndReachedThreshold={0.5}
-            onScrollToIndexFailed={() => undefined}
-            keyboardShouldPersistTaps="handled"
-            // Few rows ahead and few at a time: an old phone must draw them between two frames.
-            windowSize={7}
-            maxToRenderPerBatch={3}
-            updateCellsBatchingPeriod={16}
-            ListEmptyComponent={
-              state === 'waiting' ? (
-                <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
-              ) : state === 'failed' ? (
-                <LoadFailed onReload={loadMore} />
-              ) : undefined
-            }
-            ListFooterComponent={
-              comments.length > 0 ? (
-                <MoreFoot
-                  hasMore={state === 'failed'}
-                  isLoading={state === 'waiting'}
-                  onPress={loadMore}
-                />
-              ) : undefined
-            }
-            contentContainerStyle={styles.list}
-          />
+          <View ref={listBox} style={styles.body}>
+            <FlatList
+              ref={list}
+              data={comments}
+              keyExtractor={({ id }) => id}
+              renderItem={({ item, index }) => (
+                <CommentItem item={item} index={index} answers={answers[item.id]} edited={edited} />
+              )}
+              onEndReached={loadMore}
+              onEndReachedThreshold={0.5}
+              onScroll={({ nativeEvent }) => {
+                offset.current = nativeEvent.contentOffset.y;
+              }}
+              scrollEventThrottle={16}
+              keyboardShouldPersistTaps="handled"
+              // Few rows ahead and few at a time: an old phone must draw them between two frames.
+              windowSize={7}
+              maxToRenderPerBatch={3}
+              updateCellsBatchingPeriod={16}
+              ListEmptyComponent={
+                state === 'waiting' ? (
+                  <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
+                ) : state === 'failed' ? (
+                  <LoadFailed onReload={loadMore} />
+                ) : undefined
+              }
+              ListFooterComponent={
+                comments.length > 0 ? (
+                  <MoreFoot
+                    hasMore={state === 'failed'}
+                    isLoading={state === 'waiting'}
+                    onPress={loadMore}
+                  />
+                ) : undefined
+              }
+              contentContainerStyle={styles.list}
+            />
+          </View>
           {Object.keys(answers).length === 0 && (
             <InputAreaComment style={[styles.input, { paddingBottom: 8 + bottom }]} />
           )}
