@@ -174,9 +174,12 @@ test('a comment written, answered, edited and deleted, and sixty more', { tag: '
     }).toPass();
   await scrollTo(page.getByText(/^Lần 60:/), 2_000);
   await scrollTo(own, -500);
-  await own.scrollIntoViewIfNeeded();
   await expect(own).toHaveCount(1);
 
+  // The last one of a long list: the field under it must come into sight.
+  const last = page.getByText(/^Lần 60:/);
+  await scrollTo(last, 2_000);
+  await last.scrollIntoViewIfNeeded();
   await button(page, 'Trả lời').click();
   await page.getByLabel('Trả lời bình luận').fill('Hay là 10?');
   await expectSeen(page.getByLabel('Trả lời bình luận'));
