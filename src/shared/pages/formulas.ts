@@ -30,6 +30,9 @@ export const LESSONS: Delimiters = {
   ],
 };
 
-/** Keeps the page invisible until its formulas are set. Pages with `#container-fluid` only. */
-export const configsMathJaxJs = (delimiters: Delimiters = QUESTIONS) =>
-  script(formulas, { delimiters });
+/**
+ * Keeps the page invisible until its formulas are set. Pages with `#container-fluid` only. A long page
+ * shows once those in `first`, a selector, are set: the others come while they are out of sight.
+ */
+export const configsMathJaxJs = (delimiters: Delimiters = QUESTIONS, first?: string) =>
+  script(formulas, { delimiters, first });

@@ -14,16 +14,18 @@ import quizScript from './generated/scripts/quiz';
 import quizSheet from './generated/styles/quiz';
 import resultSheet from './generated/styles/result';
 
+/** As many entries as a tablet shows. */
+const FIRST = '#container-fluid > :nth-child(-n + 4)';
+
 const quizDocument = (styles: Html[], content: Html[], scripts: Html[] = []) =>
   page({
     icons: 'font47/css/font-awesome.min.css',
     styles,
     root: html`<div id="container-fluid">${content}</div>`,
     scripts: [
-      include('jquery.min.js'),
       include('MathJax.min.js'),
       // A dollar of money is written "\$".
-      configsMathJaxJs({ ...QUESTIONS, processEscapes: true }),
+      configsMathJaxJs({ ...QUESTIONS, processEscapes: true }, FIRST),
       ...scripts,
     ],
   });

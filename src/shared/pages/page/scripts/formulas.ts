@@ -4,7 +4,7 @@ import { tellMoved } from '../lib/layout';
 import { tellShown, whenReady } from '../lib/signals';
 import { configure, typeset } from '../lib/typeset';
 
-declare const args: { delimiters: Delimiters };
+declare const args: { delimiters: Delimiters; first?: string };
 
 /** A formula library that fails or hangs must not keep the question from the pupil. */
 const LONGEST_WAIT = 3000;
@@ -17,7 +17,7 @@ for (const unwanted of ['contextmenu', 'submit', 'reset']) {
   document.addEventListener(unwanted, event => event.preventDefault());
 }
 
-configure(args.delimiters);
+configure(args.delimiters, args.first !== undefined);
 
 let isShown = false;
 const show = () => {
@@ -34,5 +34,8 @@ const show = () => {
 whenReady(() => {
   setTimeout(show, LONGEST_WAIT);
   // After all scripts of the question: they have put the saved answer in and hear taps by then.
-  Promise.resolve().then(() => typeset(undefined, show));
+  Promise.resolve().then(() => {
+    if (args.first) typeset(Array.from(document.querySelectorAll(args.first)), show);
+    typeset(undefined, args.first ? tellMoved : show);
+  });
 });

@@ -1,19 +1,24 @@
+/** Without jQuery: starting it would take as long as all the rest of the page. */
 import { whenReady } from '@/shared/pages/page/lib/signals';
 
 const post = (...fields: string[]) => window.ReactNativeWebView?.postMessage(fields.join('---'));
 
+const choose = (option: HTMLElement) => {
+  for (const other of Array.from(option.parentElement?.children ?? [])) {
+    const isChosen = other === option;
+    other.setAttribute('aria-checked', String(isChosen));
+    const badge = other.firstElementChild;
+    if (badge?.classList.contains('answer')) badge.classList.toggle('selected', isChosen);
+  }
+  post('questionValue', option.dataset.question ?? '', option.dataset.stepid ?? '');
+};
+
 whenReady(() => {
   // What a teacher wrote may hold elements of the same classes.
-  $('.question > .container').on('click', function () {
-    const option = $(this);
-    option
-      .attr('aria-checked', 'true')
-      .siblings()
-      .attr('aria-checked', 'false')
-      .children('.answer')
-      .removeClass('selected');
-    option.children('.answer').addClass('selected');
-    post('questionValue', option.attr('data-question') ?? '', option.attr('data-stepid') ?? '');
-  });
-  $('.childButton').on('click', () => post('ModalOpen', 'true'));
+  for (const option of document.querySelectorAll<HTMLElement>('.question > .container')) {
+    option.addEventListener('click', () => choose(option));
+  }
+  document
+    .querySelector('.button > .childButton')
+    ?.addEventListener('click', () => post('ModalOpen', 'true'));
 });
