@@ -198,6 +198,17 @@ test('a comment written, answered, edited and deleted, and sixty more', { tag: '
   await button(page, 'Sửa hoặc xóa bình luận').click();
   await page.getByRole('menuitem', { name: 'Xóa' }).click();
   await expect(page.getByText('Chắc là 11')).toBeHidden();
+
+  // What was being written is there again when the topic is opened anew.
+  await button(page, 'Đóng thảo luận').click();
+  await button(page, /Hỏi đáp về bài giảng/).click();
+  await field.fill('Em hỏi');
+  await button(page, 'Đóng thảo luận').click();
+  await button(page, /Hỏi đáp về bài giảng/).click();
+  await expect(field).toHaveValue('Em hỏi');
+  await button(page, 'Đóng thảo luận').click();
+  await button(page, /Bài tập khó mỗi tuần/).click();
+  await expect(field).toHaveValue('');
 });
 
 /** What a line or a server can do to a request. */

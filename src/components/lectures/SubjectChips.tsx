@@ -39,7 +39,7 @@ export const SubjectChips = ({ subjects, chosen, onChoose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0 },
+  row: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: 8, paddingHorizontal: 15, paddingVertical: 6 },
   chip: {
     height: 32,

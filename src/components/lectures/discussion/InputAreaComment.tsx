@@ -24,8 +24,8 @@ type Props = {
 };
 
 export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
-  const { avatar, displayName, drafts, onPressSendComment } = useTopicContext();
-  const key = `new ${parentId ?? ''}`;
+  const { topicId, avatar, displayName, drafts, onPressSendComment } = useTopicContext();
+  const key = `new ${parentId ?? topicId}`;
   const [text, setText] = useState(() => drafts.get(key) ?? '');
   const write = (next: string) => {
     drafts.set(key, next);

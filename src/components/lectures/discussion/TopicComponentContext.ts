@@ -4,6 +4,7 @@ import type { ForumComment } from '@/store/digital-classroom/types';
 
 /** What the open discussion shares with all its rows. It stays the same: a new one would draw them all. */
 interface TopicContext {
+  topicId: string;
   userId?: string;
   avatar?: string | null;
   displayName?: string;

@@ -64,6 +64,7 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
   );
   const context = useMemo(
     () => ({
+      topicId: topic.id,
       userId,
       avatar: user?.avatar,
       displayName: user?.displayName,
@@ -92,7 +93,7 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
       toggleAnswers,
       reveal,
     }),
-    [userId, user, drafts, onPressSendComment, onPressEdit, toggleAnswers, reveal],
+    [topic.id, userId, user, drafts, onPressSendComment, onPressEdit, toggleAnswers, reveal],
   );
 
   return (

@@ -53,7 +53,9 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
     setState(reply ? 'shown' : 'failed');
     if (reply) setThread(newest => addPage(newest, asList(reply.data)));
   });
-  useEffect(loadMore, [loadMore]);
+  useEffect(() => {
+    loadMore();
+  }, [loadMore]);
 
   // The newest request for each comment: an older reply would take the pupil's answer away again.
   const asked = useRef(new Map<string, object>());
