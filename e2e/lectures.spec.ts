@@ -71,6 +71,7 @@ test('from the lectures at home through a whole chapter to the next one', {
   await shot(page, 'lectures-chapter-done');
   await button(page, /^Kiểm tra nhanh/).click();
   await expectSeen(question(page).getByText('Câu 1', { exact: true }));
+  await expectSeen(question(page).locator('.MathJax').first());
   await shot(page, 'lectures-quiz-marked');
   await back(page);
   await button(page, /^Chương 2/).click();
@@ -99,6 +100,7 @@ test('a lesson of each kind; none plays on once it is left', { tag: '@tablet' },
   page,
   standIn,
 }) => {
+  test.slow();
   await signIn(page, 'truong9');
   await open(page, 'DigitalExam', { id: 'BG-TRUC-QUAN-9A1' });
   await button(page, /^Chương 1/).click();

@@ -35,7 +35,14 @@ whenReady(() => {
   setTimeout(show, LONGEST_WAIT);
   // After all scripts of the question: they have put the saved answer in and hear taps by then.
   Promise.resolve().then(() => {
-    if (args.first) typeset(Array.from(document.querySelectorAll(args.first)), show);
-    typeset(undefined, args.first ? tellMoved : show);
+    const { first } = args;
+    if (!first) return typeset(undefined, show);
+    const inSight = () => {
+      typeset(Array.from(document.querySelectorAll(first)), show);
+      typeset(undefined, tellMoved);
+    };
+    // Once the library is there: until then only functions are kept for it.
+    const library = hub();
+    library ? library.Queue(inSight) : show();
   });
 });
