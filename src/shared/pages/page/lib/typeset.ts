@@ -6,7 +6,7 @@ type Hub = {
   Queue(...steps: (unknown[] | (() => void))[]): void;
 };
 
-const hub = (): Hub | undefined => (window as { MathJax?: { Hub?: Hub } }).MathJax?.Hub;
+export const hub = (): Hub | undefined => (window as { MathJax?: { Hub?: Hub } }).MathJax?.Hub;
 
 /**
  * To be called at once: any later, the library would set \[…\] as a display formula. It begins with

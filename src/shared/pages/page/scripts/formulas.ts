@@ -2,7 +2,7 @@ import type { Delimiters } from '../../formulas';
 import { fetchIcons } from '../lib/icons';
 import { tellMoved } from '../lib/layout';
 import { tellShown, whenReady } from '../lib/signals';
-import { configure, typeset } from '../lib/typeset';
+import { configure, hub, typeset } from '../lib/typeset';
 
 declare const args: { delimiters: Delimiters; first?: string };
 
