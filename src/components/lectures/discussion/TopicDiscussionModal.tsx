@@ -52,6 +52,8 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
 
   const listBox = useRef<ComponentRef<typeof View>>(null);
   const offset = useRef(0);
+  /** A new comment of the pupil's is about to be drawn, at the end. */
+  const hasWritten = useRef(false);
   const reveal = useCallback(
     (part: Anchor) =>
       measureAnchor(listBox, around =>
@@ -71,8 +73,7 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
       drafts,
       onPressSendComment: async (content: string, parentId?: string) => {
         const isSent = await onPressSendComment(content, parentId);
-        // Once the list has drawn it.
-        if (isSent && !parentId) setTimeout(() => list.current?.scrollToEnd(), 100);
+        if (isSent && !parentId) hasWritten.current = true;
         return isSent;
       },
       onPressEdit,
@@ -133,6 +134,10 @@ const Discussion = ({ topic, drafts, closeModal }: Props) => {
                 offset.current = nativeEvent.contentOffset.y;
               }}
               scrollEventThrottle={16}
+              onContentSizeChange={() => {
+                if (hasWritten.current) list.current?.scrollToEnd();
+                hasWritten.current = false;
+              }}
               keyboardShouldPersistTaps="handled"
               // Few rows ahead and few at a time: an old phone must draw them between two frames.
               windowSize={7}
