@@ -1,6 +1,7 @@
 import { URL_APP } from '@/shared/settings';
 import { tokenWith } from '../testing/token';
 import { getDataCourseAmc, getMyInjectedJsAddToken, knowledge, problemsAMC } from './const';
+import { getSignedInPageScript } from './pageScripts';
 
 const { JSDOM } = require('jsdom') as { JSDOM: new (html: string) => { window: Window } };
 let document: Document;
@@ -15,7 +16,7 @@ const runIn = (href: string, script: string, stored: string | null) => {
     removeItem: (key: string) => void items.delete(key),
   };
   const window = { ReactNativeWebView: { postMessage: (text: string) => posted.push(text) } };
-  const location = { href };
+  const location = { href, origin: new URL(href).origin };
   new Function('window', 'document', 'location', 'localStorage', script)(
     window,
     document,
@@ -55,10 +56,16 @@ test('a page that holds the token reports its address, then each new one, withou
   );
 });
 
-test('a foreign page never sees the token', () => {
-  const script = getMyInjectedJsAddToken({ token: 't', url: URL_APP });
-  expect(runIn('https://other.vn/', script, null).token).toBeUndefined();
-});
+test.each([getMyInjectedJsAddToken, getSignedInPageScript])(
+  'a foreign page never sees the token, even if it claims to be ours',
+  scriptOf => {
+    const script = scriptOf({ token: 't', url: URL_APP });
+    jest.spyOn(String.prototype, 'indexOf').mockReturnValue(0);
+    const { token, posted } = runIn('https://other.vn/', script, null);
+    jest.restoreAllMocks();
+    expect([token, posted]).toEqual([undefined, []]);
+  },
+);
 
 test.each([
   ['C8', 'AMC8'],

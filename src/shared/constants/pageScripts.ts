@@ -5,6 +5,15 @@ type Page = { token: string; url: string };
 
 const post = (text: string) => `window.ReactNativeWebView.postMessage(${text});`;
 
+/**
+ * Ends the script on pages of others, before anything there can see the token: a page may put its own
+ * `indexOf` or `localStorage` in the place of the browser's, but not its own origin.
+ */
+const OWN_PAGES = `
+  if (location.origin !== ${jsonForScript(URL_APP.split('/').slice(0, 3).join('/'))}) return;
+  var base = ${jsonForScript(URL_APP)};
+  if (location.href.indexOf(base) !== 0) return;`;
+
 /** Elements of the web app that make no sense inside ours. */
 const CLEAN_UP = `
   var steps = [
@@ -25,10 +34,9 @@ const CLEAN_UP = `
  * The busy wait is meant: the page's own scripts must not run with the old token.
  */
 export const getMyInjectedJsAddToken = ({ token, url }: Page): string => `
-(function () {
-  var base = ${jsonForScript(URL_APP)};
+(function () {${OWN_PAGES}
   var token = ${jsonForScript(token)};
-  if (location.href.indexOf(base) === 0 && localStorage.getItem('token') !== token) {
+  if (localStorage.getItem('token') !== token) {
     localStorage.removeItem('token');
     var start = Date.now();
     while (Date.now() - start < 1000) {}
@@ -51,10 +59,8 @@ true;`;
 
 /** Signs one page of the web app in, and says "done" as soon as it has gone elsewhere. */
 export const getSignedInPageScript = ({ token, url }: Page): string => `
-(function () {
-  var base = ${jsonForScript(URL_APP)};
+(function () {${OWN_PAGES}
   var token = ${jsonForScript(token)};
-  if (location.href.indexOf(base) !== 0) return;
   if (localStorage.getItem('token') !== token) {
     localStorage.setItem('token', token);
     location.href = ${jsonForScript(url)};

@@ -49,11 +49,10 @@ export const ListPracticeIeltsSkill = ({
 
   const open = useCallback(
     (what: 'practice' | 'result', practice: Practice) => {
-      const player =
-        skill === ESectionPraceticeIelts.SPEAKING_AI
-          ? 'PraceticeIeltsSpeakingIeltParts'
-          : 'PraceticeIeltsPlaying';
-      navigation.navigate(what === 'result' ? 'ResultPracticeIetls' : player, {
+      const screens = { practice: 'PraceticeIeltsPlaying', result: 'ResultPracticeIetls' } as const;
+      // Spoken answers have their marks part by part.
+      const isSpoken = skill === ESectionPraceticeIelts.SPEAKING_AI;
+      navigation.navigate(isSpoken ? 'PraceticeIeltsSpeakingIeltParts' : screens[what], {
         idType: skill,
         idPracetice: idOf(practice),
       });

@@ -3,6 +3,8 @@
  * none is filed under another question, and none is called sent that wasn't.
  */
 import { fireEvent, screen } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { Button } from 'react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
@@ -74,6 +76,16 @@ const entry = (number: number) => ({
   stepId: `SP-1.1.${number}`,
   status: 0,
 });
+/** The part's screen, and a way to leave it and to come back. */
+const Part = (props: ComponentProps<typeof PraceticeIeltsSpeakingAIPlaying>) => {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      <Button title="Leave or return" onPress={() => setOpen(!isOpen)} />
+      {isOpen && <PraceticeIeltsSpeakingAIPlaying {...props} />}
+    </>
+  );
+};
 const openPart = async () => {
   const params = {
     practiceId: 'SP-1',
@@ -81,7 +93,7 @@ const openPart = async () => {
     stepIndex: 0,
     questionData: [entry(1), entry(2)],
   };
-  const drawn = await renderScreen(PraceticeIeltsSpeakingAIPlaying, { token: world.token, params });
+  const drawn = await renderScreen(Part, { token: world.token, params });
   await until(() => button('Record'));
   return drawn;
 };
@@ -156,6 +168,21 @@ test('what was said is there again when the pupil comes back, also after a faile
   await press('Submit');
   await until(isDone);
   expect(answers()).toEqual({ 'SP-1.1.1': 'recording 1', 'SP-1.1.2': 'recording 2' });
+});
+
+test('a pupil who left while it was sent finds the recording again if that failed', async () => {
+  await openPart();
+  await record();
+  fault(UPLOAD, { status: 503, delay: 2_000, count: 1 });
+  await press('Submit');
+  await press('Leave or return');
+  await pass(4_000);
+  expect(alerts()).toEqual([]);
+  await press('Leave or return');
+  await until(() => button('Submit'));
+  await press('Submit');
+  await until(isDone);
+  expect(answers()).toEqual({ 'SP-1.1.1': 'recording 1' });
 });
 
 test('nobody speaks to a question that isn’t there', async () => {

@@ -19,9 +19,12 @@ interface Take {
 /** "starting" and "ending" take a moment each: a tap then means nothing. */
 type Phase = 'starting' | 'recording' | 'ending';
 
-interface Surroundings {
+interface Part {
   practiceId: string;
   partIndex: number;
+}
+
+interface Surroundings {
   token: () => string;
   /** Whether the pupil still looks at this question; without one, at the screen. */
   isSeen: (stepId?: string) => boolean;
@@ -42,9 +45,8 @@ const DOUBLE_TAP = 500;
 
 let count = 0;
 
-/** The recordings of one part, on one microphone. None is lost while the part is open. */
-export const createSpokenAnswers = (outside: Surroundings) => {
-  const { practiceId, partIndex } = outside;
+/** The recordings of one part, on one microphone. `outside`: of the screen that was opened last. */
+const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundings) => {
   const recorder = createRecorder();
   const takes = new Map<string, Take>();
   let running: { stepId: string; phase: Phase } | undefined;
@@ -175,6 +177,9 @@ export const createSpokenAnswers = (outside: Surroundings) => {
       if (!urlAudio || take.submission) return;
       take.submission = submit(take, questionId, urlAudio, token);
       if (!(await take.submission)) return;
+      const newest = takes.get(stepId);
+      // Recorded anew and sent as well: that one has the last word.
+      if (newest !== take && (newest?.isSending || newest?.submission)) return;
       await drop(stepId);
       outside.onAccepted(stepId);
     },
@@ -185,3 +190,29 @@ export const createSpokenAnswers = (outside: Surroundings) => {
 };
 
 export type SpokenAnswers = ReturnType<typeof createSpokenAnswers>;
+
+type Kept = Map<string, { outside: Surroundings; answers: SpokenAnswers }>;
+const kept = new WeakMap<object, Kept>();
+
+/**
+ * Lives as long as the app's `store`: a pupil who left by mistake, or whose upload failed after that,
+ * finds the recording again. `userId`: another pupil on the same phone doesn't.
+ */
+export const openSpokenAnswers = (
+  store: object,
+  userId: string,
+  part: Part,
+  outside: Surroundings,
+): SpokenAnswers => {
+  const parts: Kept = kept.get(store) ?? new Map();
+  kept.set(store, parts);
+  const key = JSON.stringify([userId, part.practiceId, part.partIndex]);
+  const known = parts.get(key);
+  if (known) {
+    Object.assign(known.outside, outside);
+    return known.answers;
+  }
+  const answers = createSpokenAnswers(part, outside);
+  parts.set(key, { outside, answers });
+  return answers;
+};
