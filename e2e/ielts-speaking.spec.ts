@@ -89,6 +89,20 @@ test('from the skills through a whole part to its marks', { tag: '@tablet' }, as
   await shot(page, 'speaking-result-question');
 });
 
+test('finished practices lead to the marks of their parts', async ({ page, standIn }) => {
+  for (const step of ['1.1', '1.2', '2.1', '3.1', '3.2']) {
+    standIn.db.spokenAnswers.set(`1009 SP-1.${step}`, step);
+  }
+  await signIn(page, 'lop9');
+  await command(page, 'navigate', 'IeltsRoutes', {
+    screen: 'ListPracticeIeltsSkill',
+    params: { id: '6' },
+  });
+  await card(page, 'School life').getByRole('button', { name: 'View result' }).click();
+  await card(page, 'Part 2: Your turn').getByRole('button', { name: 'Results' }).click();
+  await expectSeen(page.getByText('Congratulations! You did an excellent job!'));
+});
+
 test('sounds and films of both services', { tag: '@tablet' }, async ({ page }) => {
   await signIn(page, 'lop9');
   await openPractice(page, 'SP-1');

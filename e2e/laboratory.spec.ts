@@ -26,11 +26,15 @@ test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, asyn
   await button('Quay lại').click();
   await expectSeen(button('Con lắc đơn'));
 
+  // Opened anew, the drop-down no longer says "Vật lý".
+  await button('Quay lại').click();
+  await page.getByText('Phòng thí nghiệm').last().click();
+  await expectSeen(button('Đồ thị hàm số bậc hai'));
+
   // A subject without simulations shows all of them.
   await choose('Sinh học');
+  await expect.poll(() => standIn.log.to('laboratory/find').length).toBe(4);
   await expectSeen(button('Đồ thị hàm số bậc hai'));
-  const asked = standIn.log.to('laboratory/find').map(({ query }) => query);
-  expect(asked).toHaveLength(3);
 
   standIn.faults.add({ path: '/main/api/laboratory/*', drop: 'request' });
   await button('Quay lại').click();

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { OfSender } from '../http/endpoints';
+import { assignmentsIn } from '../ielts/slice';
 import type { IeltsAssignment } from '../ielts/types';
 import type { MissionRecord } from '../missions/types';
 import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
@@ -197,7 +198,7 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   });
   on(ielts, {
     busy: 'isLoading',
-    success: ({ data }) => ({ ielts: asList(data) }),
+    success: ({ data }) => ({ ielts: assignmentsIn(data) }),
     failure: { ielts: NO_ANSWER },
   });
   on(courses, {

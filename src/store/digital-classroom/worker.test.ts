@@ -17,9 +17,9 @@ const list = (
   key: Field,
 ): Parameters<typeof describeRequests>[1][string] => ({
   action: actions.action as never,
-  reply: { status: 1, data: [{ id: '1' }] },
+  reply: { status: 1, data: [{ id: '1', info: {} }] },
   keeps: field(key),
-  success: [{ id: '1' }],
+  success: [{ id: '1', info: {} }],
   failure: [],
 });
 

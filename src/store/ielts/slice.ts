@@ -54,6 +54,10 @@ const initialState: IeltsState = {
   itelsMission: [],
 };
 
+/** One without its contents says nothing, and would end the screen that lists it. */
+export const assignmentsIn = (data: Parameters<typeof asList<IeltsAssignment>>[0]) =>
+  asList(data).filter(({ info }) => info);
+
 /** The sections always belong to the reply that came last. */
 const sectionsOf = (data: object): Required<IeltsSections> => {
   const {
@@ -89,7 +93,7 @@ export const ieltsReducer = requestReducer(initialState, on => {
   });
   on(assignments, {
     busy: 'isLoadingIMiss',
-    success: ({ data }) => ({ itelsMission: asList(data) }),
+    success: ({ data }) => ({ itelsMission: assignmentsIn(data) }),
     failure: { itelsMission: [] },
   });
 });

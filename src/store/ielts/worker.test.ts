@@ -2,7 +2,7 @@ import { questionTypes, speakingDetail, topics } from '../ielts-practice/slice';
 import { describeRequests } from '../testing/requests';
 import { assignments, config, groups, tests, toeflSkills, toeflTests } from './slice';
 
-const list = [{ id: 'a' }];
+const list = [{ id: 'a', info: {} }];
 const sections = { sectionListening: { type: 1 }, sectionReading: null, sectionWriting: null };
 const latest = { tells: 'nobody', latest: true } as const;
 

@@ -46,7 +46,7 @@ export const ProgressBar = ({ title, progress = 0, height = 10, width = 300 }: P
             ]}
           />
         </View>
-        <Text style={styles.percent}>{`${progress}%`}</Text>
+        <Text style={styles.percent}>{`${Math.round(progress)}%`}</Text>
       </View>
     </View>
   );

@@ -98,8 +98,9 @@ const styles = StyleSheet.create({
   card: { padding: EDGE / 2 - 0.5, borderWidth: 0.5, borderRadius: 10 },
   picture: { borderRadius: 8, resizeMode: 'stretch' },
   title: {
-    minHeight: 40,
-    paddingVertical: 6,
+    minHeight: 28,
+    // In a browser a third line would show in a padding.
+    marginVertical: 6,
     paddingHorizontal: 4,
     ...textStyle('bold', RFFonsize(13)),
   },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Globals } from '@/shared/globals';
@@ -34,8 +34,11 @@ export const LaboratoryScreen = ({ navigation }: ScreenProps<'Laboratory'>) => {
   const load = useSteady(() => void dispatch(laboratoryAction({})));
   useEffect(load, [load]);
 
+  // The store still has the subject of the last opening, and the drop-down no longer names it.
+  const [isChosen, setChosen] = useState(false);
   const searchLaborary = useSteady(async (place: number) => {
     await pause(350);
+    setChosen(true);
     dispatch(searchLaboratoryAction({ subjectCode: laboratorySubjects[place]?.code ?? 'SINH' }));
   });
   // Of two such screens the drop-down serves the one in sight.
@@ -59,7 +62,7 @@ export const LaboratoryScreen = ({ navigation }: ScreenProps<'Laboratory'>) => {
         </ScrollView>
       ) : (
         <LaboratoryList
-          data={dataSearch.length > 0 ? dataSearch : laboratory}
+          data={isChosen && dataSearch.length > 0 ? dataSearch : laboratory}
           open={item =>
             navigation.navigate('LaboratoryPlaying', { item, statusbar: 'light-content' })
           }
