@@ -1,7 +1,7 @@
 /**
  * The part of `npm run bench` that practises: from a question's reply until it can be read and takes
- * a tap, for the first one and the next, beside the same text without any script. Words after it
- * name further builds, to be compared in the same run.
+ * a tap, for the first one and the next, beside the same text without any script, which the player
+ * opens as it would any page. Words after it name further builds, to be compared in the same run.
  */
 import { readFileSync } from 'node:fs';
 import type { Browser } from '@playwright/test';
@@ -41,21 +41,24 @@ const CLOCK = () => {
     const body = frame?.contentDocument?.body;
     return body?.style.opacity === '1' && !!body.querySelector(`[step-id="${stepId}"]`);
   };
+  const isThere = (stepId: number) =>
+    [...document.querySelectorAll('iframe')].some(
+      ({ contentDocument: text }) =>
+        text?.readyState !== 'loading' && !!text?.querySelector(`[step-id="${stepId}"]`),
+    );
   return {
     question: async (stepId: number) => (await painted(() => isAnswerable(stepId))) - replied,
-    text: async (html: string) => {
-      const frame = document.createElement('iframe');
-      frame.style.cssText = 'position:fixed;top:0;left:0;width:390px;height:700px;background:#fff';
-      const start = performance.now();
-      frame.srcdoc = html;
-      document.body.append(frame);
-      const end = await painted(
-        () =>
-          frame.contentDocument?.readyState !== 'loading' &&
-          !!frame.contentDocument?.querySelector('#container-fluid'),
-      );
-      frame.remove();
-      return end - start;
+    text: async (stepId: number) => (await painted(() => isThere(stepId))) - replied,
+    /** From here on the player opens pages that hold their text and nothing else. */
+    withoutScripts: () => {
+      // No page waits while the app isn't in front: without scripts it couldn't take a question.
+      Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+      const set = Element.prototype.setAttribute;
+      HTMLIFrameElement.prototype.setAttribute = function (name, value) {
+        const isPage = name === 'srcdoc';
+        const text = isPage ? value.replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '') : value;
+        set.call(this, name, text);
+      };
     },
   };
 };
@@ -68,9 +71,8 @@ const apps = await Promise.all(builds.map(startApp));
 const kinds = KINDS.map(({ name, sample }) => {
   const record = pages.samples[sample];
   if (!record) throw new Error(`No sample question “${sample}”.`);
-  const text = pages.documentOf(record).replace(/<(script|style)\b.*?<\/\1>|<link\b.*?>/gs, '');
   const times = builds.map(() => ({ first: [] as number[], next: [] as number[] }));
-  return { name, question: record.question, text, alone: [] as number[], times };
+  return { name, question: record.question, alone: [] as number[], times };
 });
 const memory = builds.map(() => [] as number[]);
 
@@ -103,30 +105,37 @@ for (let round = 0; round < ROUNDS; round += 1) {
     },
     '**/practice/questions/sendanswer': () => ({ status: 1, nextStepId: asked + 1 }),
   };
-  for (const [build, { browser }] of apps.entries()) {
+  const practise = async (build: number, isText: boolean) => {
+    const app = apps[build];
+    if (!app) return;
     asked = 1;
-    const page = await signedIn(browser, `window.clock = (${CLOCK})()`, replies);
+    const page = await signedIn(app.browser, `window.clock = (${CLOCK})()`, replies);
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    for (const { text, alone } of kinds) {
-      // The first frame of an app pays for all that follow.
-      await page.evaluate(html => clock.text(html), text);
-      alone.push(await page.evaluate(html => clock.text(html), text));
-    }
+    if (isText) await page.evaluate(() => clock.withoutScripts());
     const skip = page.getByRole('button', { name: 'BỎ QUA', exact: true });
     for (let stepId = 1; stepId <= QUESTIONS; stepId += 1) {
-      const shown = page.evaluate(step => clock.question(step), stepId);
+      const shown = isText
+        ? page.evaluate(step => clock.text(step), stepId)
+        : page.evaluate(step => clock.question(step), stepId);
       if (stepId > 1) await skip.click();
       else await page.evaluate(OPEN);
-      kindOf(stepId)?.times[build]?.[stepId > 1 ? 'next' : 'first'].push(await shown);
+      const time = await shown;
+      const kind = kindOf(stepId);
+      if (!isText) kind?.times[build]?.[stepId > 1 ? 'next' : 'first'].push(time);
+      else if (stepId > 1) kind?.alone.push(time);
       await skip.waitFor();
       // So long a pupil reads at least.
       await page.waitForTimeout(4000);
     }
-    await devTools.send('HeapProfiler.collectGarbage');
-    memory[build]?.push(await memoryOf(browser));
+    if (!isText) {
+      await devTools.send('HeapProfiler.collectGarbage');
+      memory[build]?.push(await memoryOf(app.browser));
+    }
     await page.close();
-  }
+  };
+  await practise(0, true);
+  for (const build of builds.keys()) await practise(build, false);
 }
 for (const { close } of apps) await close();
 

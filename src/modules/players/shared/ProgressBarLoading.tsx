@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
-import { repeat } from '@/shared/widgets/motion';
 
 type Props = {
   typeApp?: TypeApp;
@@ -14,18 +13,22 @@ type Props = {
 const WIDTH = Dimensions.get('window').width - 28;
 const SEGMENT = WIDTH * 0.3;
 
-const SlidingBar = ({ color }: { color: string }) => {
-  const [place] = useState(() => new Animated.Value(0));
-  useEffect(() => repeat(place, 1200), [place]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [-SEGMENT, WIDTH] });
-  return (
-    <View role="progressbar" style={styles.track}>
-      <Animated.View
-        style={[styles.segment, { backgroundColor: color, transform: [{ translateX }] }]}
-      />
-    </View>
-  );
-};
+/** Browsers too run it beside the app's own work: the next question is being drawn meanwhile. */
+const SLIDING = {
+  animationName: {
+    from: { transform: [{ translateX: -SEGMENT }] },
+    to: { transform: [{ translateX: WIDTH }] },
+  },
+  animationDuration: 1200,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+const SlidingBar = ({ color }: { color: string }) => (
+  <View role="progressbar" style={styles.track}>
+    <Animated.View style={[styles.segment, SLIDING, { backgroundColor: color }]} />
+  </View>
+);
 
 /** The strip under every player's header. */
 export const ProgressBarLoading = ({ typeApp, loading }: Props) => {
