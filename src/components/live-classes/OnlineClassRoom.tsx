@@ -53,7 +53,8 @@ export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
   const [joined, setJoined] = useState<OnlineClassSchedule>();
 
   const join = (lesson: OnlineClassSchedule) => {
-    if (trustedNow() / 1_000 >= lesson.start_time) return setJoined(lesson);
+    // A lesson without a time can't be too early.
+    if (!(trustedNow() / 1_000 < lesson.start_time)) return setJoined(lesson);
     const start = formatTime(lesson.start_time, 'HH:mm - DD/MM/YYYY');
     alertMessage('Thông báo', `Hiện tại chưa tới giờ học. Bạn vui lòng quay lại vào ${start}.`);
   };

@@ -28,7 +28,7 @@ const Credential = ({ icon, label, value }: CredentialProps) => (
       aria-label={`Copy ${label.trim()}`}
       hitSlop={10}
       onPress={() => {
-        copyToClipboard(value);
+        copyToClipboard(String(value ?? ''));
         showToast('success', '', 'Copy thành công', { place: 'bottom' });
       }}
     >

@@ -1,11 +1,14 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PdfView } from '@/platform/pdf-view';
+import { platformName } from '@/platform/device-info';
 import { WebView } from '@/platform/web-view';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { webAddress } from '@/shared/webAddress';
+import { viewerAddress, webAddress } from '@/shared/webAddress';
+import { Loading } from '@/shared/widgets/Loading';
+import { LoadFailed } from '@/shared/widgets/NoData';
+import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { HeaderOnline } from './HeaderOnline';
 
 const Page = ({ title, children }: { title: string; children?: ReactNode }) => {
@@ -21,16 +24,40 @@ const Page = ({ title, children }: { title: string; children?: ReactNode }) => {
 /** The services also write addresses without their scheme. */
 const documentAddress = (url: string) => webAddress(url.includes('http') ? url : `https:${url}`);
 
+/** Only iPhones draw files in a web view; others would keep them or stay white. */
+const needsViewer = (address: string) =>
+  platformName !== 'ios' && /\.(docx?|pptx?|xlsx?|pdf)$/i.test(address.replace(/[?#].*/s, ''));
+
+const WebDocument = ({ address }: { address: string }) => {
+  const [isLoading, setLoading] = useState(true);
+  const [isFailed, setFailed] = useState(false);
+  const [source] = useState(() => ({
+    uri: needsViewer(address) ? viewerAddress(address) : address,
+  }));
+  if (isFailed) return <LoadFailed onReload={() => setFailed(false)} />;
+  return (
+    <>
+      <WebView
+        source={source}
+        scalesPageToFit
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        onError={() => setFailed(true)}
+      />
+      <Loading loading={isLoading} />
+    </>
+  );
+};
+
 /** What belongs to a lesson of a live class: a PDF, or any other page. */
 export const OnlineDocument = ({ route }: ScreenProps<'OnlineDocument'>) => {
-  const uri = documentAddress(route.params.url);
-  const source = useMemo(() => uri && { uri }, [uri]);
+  const address = documentAddress(route.params.url);
   return (
     <Page title="Tài liệu">
-      {uri?.includes('.pdf') ? (
-        <PdfView address={uri} fit="width" />
+      {address?.includes('.pdf') ? (
+        <PdfDocument address={address} fit="width" />
       ) : (
-        source && <WebView source={source} />
+        address && <WebDocument address={address} />
       )}
     </Page>
   );

@@ -15,6 +15,24 @@ const lessons = (from: number) =>
   Array.from({ length: 2 }, (_, place) => ({ scheduleName: `Buổi ${from + place}` }));
 const item = { classId: 'k', subjectName: 'Toán', className: 'Toán 9' };
 
+test('a further page that never comes is not asked for without end', async () => {
+  const asked = playServer({
+    'classschedule/k/0': { count: 4, listSchedule: lessons(1) },
+    recentschedule: { listSchedule: [] },
+  });
+  await renderScreen(OnlineClassRoom, { token, params: { item } });
+  const pages = () => asked.filter(line => line.includes('classschedule')).map(line => line.at(-1));
+  for (const round of [1, 2, 3]) {
+    await screen.findByText('Buổi 1');
+    // As a list does that is shorter than the screen.
+    await fireEvent(screen.getByTestId('lessons'), 'endReached');
+    await waitFor(() => expect(pages()).toHaveLength(1 + 2 * round));
+  }
+  await screen.findByText('Buổi 1');
+  await fireEvent(screen.getByTestId('lessons'), 'endReached');
+  expect(pages()).toHaveLength(7);
+});
+
 test('a further page that fails brings the class back from its beginning', async () => {
   const server: Record<string, unknown> = {
     'classschedule/k/0': { count: 4, listSchedule: lessons(1) },

@@ -8,6 +8,8 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const LEAST_WAIT = 2_000;
+/** A short list is at its end as soon as it is drawn: without a limit it would ask for ever. */
+const MOST_FAILURES = 3;
 
 /** The lessons of a class, page by page, and its recent ones. */
 export const useLessons = (classId: string) => {
@@ -16,6 +18,7 @@ export const useLessons = (classId: string) => {
     state => state.classOnlineReducer,
   );
   const page = useRef(0);
+  const failures = useRef(0);
   const [isEarly, setEarly] = useState(true);
 
   const load = useSteady((next: number) => {
@@ -34,8 +37,10 @@ export const useLessons = (classId: string) => {
   const isEmpty = scheduleList.length === 0 && !loadingMore;
   // A further page that fails takes the others with it: they are asked for once more.
   useEffect(() => {
-    if (isEmpty && page.current > 0) load(0);
-  }, [isEmpty, load]);
+    if (loadingMore || page.current === 0) return;
+    failures.current = isEmpty ? failures.current + 1 : 0;
+    if (isEmpty) load(0);
+  }, [isEmpty, loadingMore, load]);
   useOnReturn(() => {
     if (isEmpty) load(0);
   });
@@ -47,7 +52,8 @@ export const useLessons = (classId: string) => {
     loadingMore,
     /** One page at a time: the newest request alone is answered. */
     loadMore: () => {
-      if (!notMoreData && !loadingMore && scheduleList.length > 0) load(page.current + 1);
+      const mayAsk = !notMoreData && !loadingMore && failures.current < MOST_FAILURES;
+      if (mayAsk && scheduleList.length > 0) load(page.current + 1);
     },
   };
 };

@@ -80,8 +80,9 @@ export const PlusCategorySection = ({ categoryData }: { categoryData: PlusCourse
           onViewableItemsChanged={follow}
           renderItem={({ item }) => (
             <View style={[styles.page, { width }]}>
-              {item.map(course => (
-                <PlusCourseCard key={course.id} item={course} />
+              {item.map((course, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a course may stand there twice.
+                <PlusCourseCard key={place} item={course} />
               ))}
             </View>
           )}

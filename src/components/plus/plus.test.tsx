@@ -21,6 +21,7 @@ test.each<[change: Partial<PlusCourse>, route: string]>([
   [{ hashtags: ['QIB'] }, 'InternationalAmcBebrashCourse'],
   [{ hashtags: ['amc'] }, 'ListMyLearns'],
   [{ hashtags: null }, 'ListMyLearns'],
+  [JSON.parse('{ "hashtags": [null, "AMC"] }'), 'InternalAmc'],
 ])('the course %j opens %s', (change, route) => {
   const course = { id: 'k', name: 'Khoá', totalLesson: 0, hashtags: [], urlThumbnail: '' };
   expect(courseTarget({ ...course, ...change }, 'C9')[0]).toBe(route);

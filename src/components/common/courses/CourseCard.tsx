@@ -8,6 +8,7 @@ import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import type { PlusCourse } from '@/store/plus/types';
+import { asList } from '@/store/request/slice';
 
 type Size = {
   width: number;
@@ -50,7 +51,7 @@ export const CourseCard = ({ item, onPress, ...size }: Props) => {
         showsHorizontalScrollIndicator={false}
         style={styles.tags}
       >
-        {item.hashtags?.map(tag => (
+        {asList(item.hashtags).map(tag => (
           <Text key={tag} style={styles.tag}>
             {tag}
           </Text>

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyCourseCategoryAction } from '@/store/plus/slice';
 import type { PlusCourseCategory } from '@/store/plus/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
+import { asList } from '@/store/request/slice';
 import { categoryToShow } from './courses';
 import { ElementItem, ElementItemShimmer } from './ElementItem';
 
@@ -43,9 +44,11 @@ export const HomePlusSection = () => {
   return (
     <>
       <View style={styles.grid}>
-        {selected.data?.slice(0, SHOWN).map(item => (
-          <ElementItem key={item.id} item={item} />
-        ))}
+        {asList(selected.data)
+          .slice(0, SHOWN)
+          .map(item => (
+            <ElementItem key={item.id} item={item} />
+          ))}
       </View>
       <MorePill onPress={() => navigation.navigate('VelmoraPlus')} />
     </>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/shared/widgets/NoData';
-import { HomeworkPdf } from '../shared/HomeworkPdf';
+import { PdfDocument } from '@/shared/widgets/PdfDocument';
 
 const TaskPicture = ({ address }: { address: string }) => {
   const [isFailed, setFailed] = useState(false);
@@ -21,7 +21,7 @@ const TaskPicture = ({ address }: { address: string }) => {
 
 /** The teacher's task, a PDF or a picture, as large as the screen allows. */
 export const TaskDocument = ({ address }: { address: string }) =>
-  /\.pdf/i.test(address) ? <HomeworkPdf address={address} /> : <TaskPicture address={address} />;
+  /\.pdf/i.test(address) ? <PdfDocument address={address} /> : <TaskPicture address={address} />;
 
 const styles = StyleSheet.create({
   failed: { flex: 1, justifyContent: 'center' },

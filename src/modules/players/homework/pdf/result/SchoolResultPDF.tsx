@@ -14,9 +14,9 @@ import { textStyle } from '@/shared/theme/text';
 import { delay } from '@/shared/time';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { AssignmentResult } from '@/store/school-online/types';
-import { HomeworkPdf } from '../../shared/HomeworkPdf';
 import { countsOf, type Figure, paceOf } from './figures';
 import { ResultQrCode } from './ResultQrCode';
 import { StudentAnswerList } from './StudentAnswerList';
@@ -42,7 +42,7 @@ const Document = ({ address, isLoading }: { address?: string; isLoading: boolean
   }
   return (
     <View style={styles.body}>
-      <HomeworkPdf ref={pages} address={address} fit="width" annotations={false} />
+      <PdfDocument ref={pages} address={address} fit="width" annotations={false} />
       <TopButton onPress={() => pages.current?.showPage(1)} />
     </View>
   );

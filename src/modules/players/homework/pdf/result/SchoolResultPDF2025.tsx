@@ -7,11 +7,11 @@ import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
+import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchInfoAssignmentAction } from '@/store/school-online/slice';
 import type { AssignmentResult } from '@/store/school-online/types';
-import { HomeworkPdf } from '../../shared/HomeworkPdf';
 import { ResultTab } from './ResultTab';
 import { TabAssignment } from './TabAssignment';
 import { reportIn, updateList, useResult } from './useResult';
@@ -26,7 +26,7 @@ const TabTopic = ({ report }: WithReport) => {
   const address = report?.listFile?.[0];
   return (
     <View style={styles.body}>
-      {address && <HomeworkPdf address={address} onLoad={show} onError={show} />}
+      {address && <PdfDocument address={address} onLoad={show} onError={show} />}
       {!isShown && (
         <View style={styles.cover}>
           <ActivityIndicator size="large" color={COLORS.KIDS_RIGHT} />
@@ -39,7 +39,7 @@ const TabTopic = ({ report }: WithReport) => {
 const TabAnswer = ({ report }: WithReport) => {
   const address = report?.answerFile || report?.fileExplain;
   return address ? (
-    <HomeworkPdf address={address} />
+    <PdfDocument address={address} />
   ) : (
     <Text style={styles.empty}>Không có dữ liệu</Text>
   );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PdfView, type PdfViewProps } from '@/platform/pdf-view';
-import { LoadFailed } from '@/shared/widgets/NoData';
+import { LoadFailed } from './NoData';
 
 /** A document that can be asked for again when it didn't come. */
-export const HomeworkPdf = ({ onError, ...props }: PdfViewProps) => {
+export const PdfDocument = ({ onError, ...props }: PdfViewProps) => {
   const [isFailed, setFailed] = useState(false);
   if (isFailed) {
     return (
