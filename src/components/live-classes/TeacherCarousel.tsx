@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -61,6 +62,7 @@ const Card = ({ profile, onOpen }: { profile: TeacherProfile; onOpen: () => void
 /** Who teaches the live classes. */
 export const TeacherCarousel = () => {
   const { background } = useColors();
+  const isFocused = useIsFocused();
   const [current, setCurrent] = useState(FIRST);
   const modal = useRef<TeacherProfileHandle>(null);
   return (
@@ -69,7 +71,8 @@ export const TeacherCarousel = () => {
         data={TeacherProfiles}
         defaultIndex={FIRST}
         loop
-        autoplay={!isMotionReduced()}
+        // It lives on under other tabs and screens.
+        autoplay={isFocused && !isMotionReduced()}
         autoplayInterval={PAUSE}
         itemSize={STEP}
         itemAnimation={place}

@@ -25,10 +25,11 @@ export const HomePlusSection = () => {
     awaitRequest(dispatch, fetchMyCourseCategoryAction, { gradeId: grade }),
   );
 
-  // The list is empty while it is loaded again: the courses stay in sight.
+  // The list is empty while it is loaded again: the courses stay in sight, but not for another grade
+  // whose own don't come.
   const [selected, setSelected] = useState<PlusCourseCategory>();
   const found = categoryToShow(categories);
-  if (found && found !== selected) setSelected(found);
+  if (found !== selected && (found || !isBusy)) setSelected(found);
 
   if (!selected) {
     if (!isBusy) return <NoData onReload={reload} />;
