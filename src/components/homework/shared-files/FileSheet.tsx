@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformName } from '@/platform/device-info';
-import { PdfView } from '@/platform/pdf-view';
 import { WebView } from '@/platform/web-view';
 import { COLORS } from '@/shared/theme/colors';
 import { viewerAddress } from '@/shared/webAddress';
 import { Icon } from '@/shared/widgets/Icon';
 import { Loading } from '@/shared/widgets/Loading';
+import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import type { SharedFile } from '@/store/school-online/types';
 import { TypeFileEnum } from './kinds';
 import { openable } from './links';
@@ -65,7 +65,7 @@ export const FileSheet = ({ file, drawsPdf = false, onClose }: Props) => {
         <View style={styles.page}>
           {file?.urlFile &&
             (drawsPdf && file.typeFile === PDF ? (
-              <PdfView address={file.urlFile} fit="width" />
+              <PdfDocument address={file.urlFile} fit="width" />
             ) : (
               <Page file={file} />
             ))}
