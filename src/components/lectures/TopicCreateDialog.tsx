@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { alertErrApi, alertMessage } from '@/shared/alerts';
 import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { DialogShade } from '@/shared/widgets/DialogShade';
 import { postTopicCreate } from '@/store/digital-classroom/api';
 
 type Props = {
@@ -39,63 +32,52 @@ export const TopicCreateDialog = ({ visible, asked, onClose, onCreated }: Props)
   };
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
+    <DialogShade
       visible={visible}
-      animationType="fade"
-      onRequestClose={onClose}
+      onClose={onClose}
       onDismiss={onDismiss}
+      color={COLORS.OPACITY_BACKGROUND}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.shade}>
-        <View style={styles.card}>
-          <Text role="heading" style={styles.bar}>
-            Thêm chủ đề
-          </Text>
-          <Text style={styles.label}>Tên cuộc thảo luận</Text>
-          <TextInput
-            multiline
-            aria-label="Tên cuộc thảo luận"
-            placeholder="Vui lòng nhập tên cuộc thảo luận"
-            placeholderTextColor={COLORS._828282}
-            value={title}
-            onChangeText={setTitle}
-            style={styles.field}
-          />
-          <View style={styles.buttons}>
-            <Pressable
-              role="button"
-              disabled={isSending}
-              onPress={create}
-              style={[styles.button, isSending && styles.busy]}
-            >
-              <Text style={styles.buttonLabel}>Thêm chủ đề</Text>
-            </Pressable>
-            <Pressable
-              role="button"
-              onPress={() => {
-                setTitle('');
-                onClose();
-              }}
-              style={[styles.button, styles.cancel]}
-            >
-              <Text style={styles.buttonLabel}>Hủy</Text>
-            </Pressable>
-          </View>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.bar}>
+          Thêm chủ đề
+        </Text>
+        <Text style={styles.label}>Tên cuộc thảo luận</Text>
+        <TextInput
+          multiline
+          aria-label="Tên cuộc thảo luận"
+          placeholder="Vui lòng nhập tên cuộc thảo luận"
+          placeholderTextColor={COLORS._828282}
+          value={title}
+          onChangeText={setTitle}
+          style={styles.field}
+        />
+        <View style={styles.buttons}>
+          <Pressable
+            role="button"
+            disabled={isSending}
+            onPress={create}
+            style={[styles.button, isSending && styles.busy]}
+          >
+            <Text style={styles.buttonLabel}>Thêm chủ đề</Text>
+          </Pressable>
+          <Pressable
+            role="button"
+            onPress={() => {
+              setTitle('');
+              onClose();
+            }}
+            style={[styles.button, styles.cancel]}
+          >
+            <Text style={styles.buttonLabel}>Hủy</Text>
+          </Pressable>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </DialogShade>
   );
 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: COLORS.OPACITY_BACKGROUND,
-  },
   card: {
     width: '100%',
     maxWidth: 420,

@@ -1,21 +1,11 @@
 import { useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
-import { platformName } from '@/platform/device-info';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { alertUnbuilt } from '@/shared/alerts';
 import { copyToClipboard } from '@/shared/clipboard';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
+import { DialogShade } from '@/shared/widgets/DialogShade';
 import { Icon } from '@/shared/widgets/Icon';
 import { getResultDetail } from '@/store/school-online/api';
 import { type AnswerCode, getAnswerName, rebuildAnswers } from './answerCode';
@@ -64,109 +54,97 @@ export const AnswerCodeModal = ({ code, onClose }: Props) => {
   };
 
   return (
-    <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onClose}>
-      <KeyboardAvoidingView
-        behavior={platformName === 'ios' ? 'padding' : undefined}
-        style={styles.shade}
-      >
-        <Pressable style={StyleSheet.absoluteFill} onPress={() => Keyboard.dismiss()} />
-        <View role="dialog" aria-label="Kiểm tra đáp án" style={styles.panel}>
-          <Pressable
-            role="button"
-            aria-label="Đóng"
-            hitSlop={10}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Icon name="times" size={16} color={COLORS.WHITE} />
-          </Pressable>
-          <Copied
-            label="Id học sinh"
-            value={pupil}
-            onCopy={() => copy(pupil, 'Copy id học sinh thành công!')}
+    <DialogShade visible onClose={onClose} padding={16}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={() => Keyboard.dismiss()} />
+      <View role="dialog" aria-label="Kiểm tra đáp án" style={styles.panel}>
+        <Pressable
+          role="button"
+          aria-label="Đóng"
+          hitSlop={10}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Icon name="times" size={16} color={COLORS.WHITE} />
+        </Pressable>
+        <Copied
+          label="Id học sinh"
+          value={pupil}
+          onCopy={() => copy(pupil, 'Copy id học sinh thành công!')}
+        />
+        <Copied
+          label="Id bài tập"
+          value={assignId}
+          onCopy={() => copy(assignId, 'Copy id bài tập thành công!')}
+        />
+        <TextInput
+          multiline
+          aria-label="Token học sinh"
+          placeholder="Nhập token học sinh"
+          placeholderTextColor={COLORS._828282}
+          value={token}
+          onChangeText={text => setToken(withoutBearer(text))}
+          autoCorrect={false}
+          autoCapitalize="none"
+          style={styles.entry}
+        />
+        <View style={styles.buttons}>
+          <ButtonSquare
+            title="Kiểm tra đáp án"
+            isLoading={isBusy}
+            containerStyle={styles.button}
+            onPress={check}
           />
-          <Copied
-            label="Id bài tập"
-            value={assignId}
-            onCopy={() => copy(assignId, 'Copy id bài tập thành công!')}
+          <ButtonSquare
+            title="Copy đáp án"
+            disabled={!rebuilt}
+            containerStyle={[styles.button, !rebuilt && styles.off]}
+            onPress={() => copy(rebuilt, 'Copy thành công!')}
           />
-          <TextInput
-            multiline
-            aria-label="Token học sinh"
-            placeholder="Nhập token học sinh"
-            placeholderTextColor={COLORS._828282}
-            value={token}
-            onChangeText={text => setToken(withoutBearer(text))}
-            autoCorrect={false}
-            autoCapitalize="none"
-            style={styles.entry}
+          <ButtonSquare
+            title="Chi tiết"
+            disabled={!rebuilt}
+            containerStyle={[styles.button, !rebuilt && styles.off]}
+            onPress={() => {
+              onClose();
+              alertUnbuilt();
+            }}
           />
-          <View style={styles.buttons}>
-            <ButtonSquare
-              title="Kiểm tra đáp án"
-              isLoading={isBusy}
-              containerStyle={styles.button}
-              onPress={check}
-            />
-            <ButtonSquare
-              title="Copy đáp án"
-              disabled={!rebuilt}
-              containerStyle={[styles.button, !rebuilt && styles.off]}
-              onPress={() => copy(rebuilt, 'Copy thành công!')}
-            />
-            <ButtonSquare
-              title="Chi tiết"
-              disabled={!rebuilt}
-              containerStyle={[styles.button, !rebuilt && styles.off]}
-              onPress={() => {
-                onClose();
-                alertUnbuilt();
-              }}
-            />
-          </View>
-          {answers.length === 0 ? (
-            <Text style={styles.text}>Không có dữ liệu bài tập</Text>
-          ) : (
-            <ScrollView style={styles.answers} contentContainerStyle={styles.grid}>
-              {answers.map((answer, place) => (
-                <Text
-                  // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place
-                  key={place}
-                  style={[styles.cell, answer === UNANSWERED && styles.open]}
-                >
-                  {`Câu ${String(place + 1).padStart(2, '0')}:  ${
-                    answer === UNANSWERED ? '__' : getAnswerName(answer)
-                  }`}
-                </Text>
-              ))}
-            </ScrollView>
-          )}
-          {rebuilt !== '' && (
-            <ScrollView style={styles.answers}>
-              <Text selectable style={styles.json}>
-                {rebuilt}
-              </Text>
-            </ScrollView>
-          )}
-          {notice !== '' && (
-            <Text role="alert" style={styles.notice}>
-              {notice}
-            </Text>
-          )}
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+        {answers.length === 0 ? (
+          <Text style={styles.text}>Không có dữ liệu bài tập</Text>
+        ) : (
+          <ScrollView style={styles.answers} contentContainerStyle={styles.grid}>
+            {answers.map((answer, place) => (
+              <Text
+                // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place
+                key={place}
+                style={[styles.cell, answer === UNANSWERED && styles.open]}
+              >
+                {`Câu ${String(place + 1).padStart(2, '0')}:  ${
+                  answer === UNANSWERED ? '__' : getAnswerName(answer)
+                }`}
+              </Text>
+            ))}
+          </ScrollView>
+        )}
+        {rebuilt !== '' && (
+          <ScrollView style={styles.answers}>
+            <Text selectable style={styles.json}>
+              {rebuilt}
+            </Text>
+          </ScrollView>
+        )}
+        {notice !== '' && (
+          <Text role="alert" style={styles.notice}>
+            {notice}
+          </Text>
+        )}
+      </View>
+    </DialogShade>
   );
 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 16,
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
   panel: {
     width: '100%',
     maxWidth: 440,

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { isIpad, SCREEN_WIDTH } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
@@ -8,6 +8,7 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { BounceInView } from './BounceInView';
 import { ButtonSquare } from './ButtonSquare';
+import { DialogShade } from './DialogShade';
 
 export type NoticeModalHandle = {
   /** Callers name the item too, whose name the dialog doesn't show. */
@@ -30,45 +31,36 @@ export const NoticeModal = ({ ref }: { ref?: Ref<NoticeModalHandle> }) => {
   useImperativeHandle(ref, () => ({ setModalVisible }));
 
   return (
-    <Modal
+    <DialogShade
       visible={visible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => setVisible(false)}
+      onClose={() => setVisible(false)}
+      padding={0}
+      color="rgba(0,0,0,0.6)"
     >
-      <View style={styles.shade}>
-        <BounceInView
-          duration={350}
-          style={[styles.card, { width: widthOfCard(), backgroundColor: colors.colorItemProgress }]}
-        >
-          <Text role="heading" numberOfLines={2} style={[styles.title, { color: colors.text }]}>
-            Thông báo
-          </Text>
-          <Image source={images.img_expired_mock_exam} style={styles.picture} />
-          <Text style={[styles.text, { color: colors.text }]}>{description || ENCOURAGEMENT}</Text>
-          <View style={styles.foot}>
-            <ButtonSquare
-              title="Đóng"
-              containerStyle={styles.button}
-              onPress={() => setModalVisible(false)}
-            />
-          </View>
-        </BounceInView>
-      </View>
-    </Modal>
+      <BounceInView
+        duration={350}
+        style={[styles.card, { width: widthOfCard(), backgroundColor: colors.colorItemProgress }]}
+      >
+        <Text role="heading" numberOfLines={2} style={[styles.title, { color: colors.text }]}>
+          Thông báo
+        </Text>
+        <Image source={images.img_expired_mock_exam} style={styles.picture} />
+        <Text style={[styles.text, { color: colors.text }]}>{description || ENCOURAGEMENT}</Text>
+        <View style={styles.foot}>
+          <ButtonSquare
+            title="Đóng"
+            containerStyle={styles.button}
+            onPress={() => setModalVisible(false)}
+          />
+        </View>
+      </BounceInView>
+    </DialogShade>
   );
 };
 
 const widthOfCard = () => SCREEN_WIDTH * (isIpad() ? 0.6 : 0.95);
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.6)',
-  },
   card: { alignItems: 'center', gap: 12, padding: 15, borderRadius: 10 },
   title: { ...textStyle('bold', RFFonsize(18)), textAlign: 'center' },
   picture: { width: '90%', height: undefined, aspectRatio: 240 / 175, resizeMode: 'contain' },

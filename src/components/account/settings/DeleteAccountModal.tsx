@@ -1,19 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
-import { platformName } from '@/platform/device-info';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { DialogShade } from '@/shared/widgets/DialogShade';
 import { Icon } from '@/shared/widgets/Icon';
 import { DeleteAccountForm } from './DeleteAccountForm';
 import { PanelButtons } from './PanelButtons';
@@ -57,42 +49,24 @@ export const DeleteAccountModal = ({ ref }: { ref?: Ref<DeleteAccountModalRef> }
   useImperativeHandle(ref, () => ({ show: () => setStep('warning') }), []);
 
   return (
-    <Modal
-      visible={step !== 'hidden'}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={hide}
-    >
-      <KeyboardAvoidingView
-        behavior={platformName === 'ios' ? 'padding' : undefined}
-        style={styles.shade}
-      >
-        <Pressable aria-label="Đóng" style={StyleSheet.absoluteFill} onPress={hide} />
-        <View role="dialog" style={[styles.panel, { backgroundColor: colors.background }]}>
-          <Image source={images.icon_warning_remove} style={styles.picture} />
-          <Text role="heading" style={[styles.title, { color: colors.error }]}>
-            Xóa tài khoản
-          </Text>
-          {step === 'form' ? (
-            <DeleteAccountForm isBusy={isBusy} onBusy={setBusy} onClose={hide} />
-          ) : (
-            <Warning onAgree={() => setStep('form')} onCancel={hide} />
-          )}
-        </View>
-      </KeyboardAvoidingView>
-    </Modal>
+    <DialogShade visible={step !== 'hidden'} onClose={hide}>
+      <Pressable aria-label="Đóng" style={StyleSheet.absoluteFill} onPress={hide} />
+      <View role="dialog" style={[styles.panel, { backgroundColor: colors.background }]}>
+        <Image source={images.icon_warning_remove} style={styles.picture} />
+        <Text role="heading" style={[styles.title, { color: colors.error }]}>
+          Xóa tài khoản
+        </Text>
+        {step === 'form' ? (
+          <DeleteAccountForm isBusy={isBusy} onBusy={setBusy} onClose={hide} />
+        ) : (
+          <Warning onAgree={() => setStep('form')} onCancel={hide} />
+        )}
+      </View>
+    </DialogShade>
   );
 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
   panel: { width: '100%', maxWidth: 440, minHeight: 250, padding: 20, borderRadius: 16 },
   picture: { width: 56, height: 56, alignSelf: 'center', resizeMode: 'contain' },
   title: { marginVertical: 8, textAlign: 'center', ...textStyle('bold', RFFonsize(18)) },

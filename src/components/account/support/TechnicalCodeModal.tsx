@@ -1,19 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
-import { platformName } from '@/platform/device-info';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { alertMessage } from '@/shared/alerts';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { DialogShade } from '@/shared/widgets/DialogShade';
 import { Icon, type IconName } from '@/shared/widgets/Icon';
 import { technicalCodeOf } from './technicalCode';
 
@@ -62,60 +54,38 @@ export const TechnicalCodeModal = ({ ref }: { ref?: Ref<TechnicalCodeModalRef> }
   };
 
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={hide}
-    >
-      <KeyboardAvoidingView
-        behavior={platformName === 'ios' ? 'padding' : undefined}
-        style={styles.shade}
-      >
-        <View role="dialog" aria-label="Mã số kỹ thuật" style={styles.panel}>
-          <View style={styles.head}>
-            <Text role="heading" style={styles.title}>
-              Mã số kỹ thuật
-            </Text>
-          </View>
-          <View style={styles.body}>
-            <TextInput
-              aria-label="Nhập mã code"
-              placeholder="Nhập mã code"
-              placeholderTextColor={COLORS._828282}
-              value={code}
-              onChangeText={setCode}
-              autoFocus
-              autoCorrect={false}
-              autoComplete="off"
-              autoCapitalize="characters"
-              onSubmitEditing={check}
-              style={styles.input}
-            />
-            <View style={styles.buttons}>
-              <Button title="Thoát" icon="arrow-left" color="#999999" onPress={hide} />
-              <Button
-                title="Gửi đi"
-                icon="location-arrow"
-                color={COLORS.DARK_BLUE}
-                onPress={check}
-              />
-            </View>
+    <DialogShade visible={visible} onClose={hide} padding={0} color="rgba(0,0,0,0.4)">
+      <View role="dialog" aria-label="Mã số kỹ thuật" style={styles.panel}>
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            Mã số kỹ thuật
+          </Text>
+        </View>
+        <View style={styles.body}>
+          <TextInput
+            aria-label="Nhập mã code"
+            placeholder="Nhập mã code"
+            placeholderTextColor={COLORS._828282}
+            value={code}
+            onChangeText={setCode}
+            autoFocus
+            autoCorrect={false}
+            autoComplete="off"
+            autoCapitalize="characters"
+            onSubmitEditing={check}
+            style={styles.input}
+          />
+          <View style={styles.buttons}>
+            <Button title="Thoát" icon="arrow-left" color="#999999" onPress={hide} />
+            <Button title="Gửi đi" icon="location-arrow" color={COLORS.DARK_BLUE} onPress={check} />
           </View>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </DialogShade>
   );
 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.4)',
-  },
   panel: { width: '80%', maxWidth: 400, borderRadius: 12, overflow: 'hidden' },
   head: {
     minHeight: 80,

@@ -1,8 +1,9 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { BounceInView } from '@/shared/widgets/BounceInView';
+import { DialogShade } from '@/shared/widgets/DialogShade';
 
 type Props = {
   visible: boolean;
@@ -19,39 +20,28 @@ export const SubmitConfirmModal = ({ visible, setVisible, handleSubmit }: Props)
     afterModal(handleSubmit);
   };
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
+    <DialogShade
       visible={visible}
-      animationType="fade"
-      onRequestClose={close}
+      onClose={close}
       onDismiss={onDismiss}
+      color={COLORS.OPACITY_BACKGROUND}
     >
-      <View style={styles.shade}>
-        <BounceInView style={styles.card}>
-          <Text style={styles.text}>Bạn có đồng ý nộp bài không?</Text>
-          <View style={styles.buttons}>
-            <Pressable role="button" onPress={confirm} style={[styles.button, styles.confirm]}>
-              <Text style={styles.label}>Xác nhận</Text>
-            </Pressable>
-            <Pressable role="button" onPress={close} style={[styles.button, styles.cancel]}>
-              <Text style={styles.label}>Huỷ bỏ</Text>
-            </Pressable>
-          </View>
-        </BounceInView>
-      </View>
-    </Modal>
+      <BounceInView style={styles.card}>
+        <Text style={styles.text}>Bạn có đồng ý nộp bài không?</Text>
+        <View style={styles.buttons}>
+          <Pressable role="button" onPress={confirm} style={[styles.button, styles.confirm]}>
+            <Text style={styles.label}>Xác nhận</Text>
+          </Pressable>
+          <Pressable role="button" onPress={close} style={[styles.button, styles.cancel]}>
+            <Text style={styles.label}>Huỷ bỏ</Text>
+          </Pressable>
+        </View>
+      </BounceInView>
+    </DialogShade>
   );
 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: COLORS.OPACITY_BACKGROUND,
-  },
   card: {
     width: '100%',
     maxWidth: 360,
