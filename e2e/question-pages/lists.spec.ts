@@ -60,11 +60,25 @@ const joined = {
   look: lines,
 };
 
+const unnamed = '<input type="text">'.repeat(2);
+/** Cards of two groups, known by their place. */
+const grouped = (sign: string, groups = ['group1', 'group2']) =>
+  groups
+    .map(
+      group =>
+        `<div class="${group}">${[1, 2, 3, 4].map(at => `<div class="cardx">${sign}${at}</div>`).join('')}</div>`,
+    )
+    .join('');
+const pointers = (sign: string) =>
+  ['left', 'right']
+    .map(side => `<p class="${side}-pointer">${sign}1</p><p class="${side}-pointer">${sign}2</p>`)
+    .join('');
+
 const cases: Case[] = [
   // A comma belongs to the number.
   { template: 1, ...filled, given: ['3', '2,5'], right: ['3', '4'], shows: ['3', '2,5', '3', '4'] },
   { template: 1, ...filled, given: null, right: ['3', '4'], shows: ['', '', '', ''] },
-  { template: 12, ...filled, given: ['3', '5'], right: ['3', '4'], shows: ['3', '5', '3', '5'] },
+  { template: 12, ...filled, given: ['3', '5'], right: ['3', '4'], shows: ['3', '5', '3', '4'] },
   {
     template: 24,
     content: selection,
@@ -85,7 +99,7 @@ const cases: Case[] = [
   {
     template: 7,
     content: rows(5),
-    given: ['1', '0', '', 'sai', null],
+    given: ['1', '0', '', 'false', null],
     right: [],
     look: `[...root.querySelectorAll('.numbrook-question')].map(row => [...row.querySelectorAll('label')].findIndex(each => each.style.backgroundColor === '${ORANGE}'))`,
     shows: [0, 1, 1, 1, -1],
@@ -141,6 +155,33 @@ const cases: Case[] = [
     given: ['21', '41'],
     right: ['12'],
     shows: ['four-left five-right', 'wto-left one-right'],
+  },
+  {
+    template: 8,
+    ...{ content: pointers('q'), explain: pointers('e'), look: lines },
+    ...{ given: ['12'], right: ['21'], shows: ['e2 e1', 'q1 q2'] },
+  },
+  {
+    template: 41,
+    ...{ content: grouped('q'), explain: grouped('e', ['group3', 'group4']), look: lines },
+    ...{ given: ['42', '13'], right: ['11'], shows: ['e1 e1', 'q4 q2', 'q1 q3'] },
+  },
+  {
+    template: 43,
+    ...{ content: grouped('q'), look: lines, given: ['12'], right: [], shows: ['q1 q2'] },
+  },
+  {
+    template: 2,
+    ...{ content: unnamed, explain: unnamed, look: values('input') },
+    ...{ given: ['3', '5'], right: ['3', '4'], shows: ['3', '5', '3', '4'] },
+  },
+  {
+    template: 32,
+    content: `<div class="drop-zone">${named('b', 'item', ['a', 'b', 'c'])}</div><div class="zone-item"><p class="drop-zone"></p></div><div class="zone-item"><p class="drop-zone"></p></div>`,
+    given: ['2', null, '1'],
+    right: [],
+    look: `[...root.querySelectorAll('.drop-zone')].map(each => each.textContent)`,
+    shows: ['b', 'c', 'a'],
   },
 ];
 

@@ -31,6 +31,10 @@ type Question = MockExamDoneQuestion;
 const GROUP = 1;
 const isGroup = ({ typeData }: Entry): boolean => Number(typeData) === GROUP;
 
+/** The gaps stay: texts are known by their place. */
+const textsOf = (texts: Question['userOptionText'] | null): (string | null)[] =>
+  Array.isArray(texts) ? texts : [];
+
 const isSet = (value: string | null | undefined): value is string => Boolean(value);
 
 const sound = (address: string | undefined): Html =>
@@ -47,36 +51,48 @@ const material = ({ payload, contentHtml, urlMedia, codeYoutube }: Material): Ht
   html`<div class="q_material question-kids-container ${UNSET}">${served(payload || contentHtml)}</div>
 ${sound(urlMedia)}${isSet(codeYoutube) && video(codeYoutube)}`;
 
-const markIcon = ({ rightAnswer, userOptionId, userTextAnswer }: Question): Html => {
-  const isAnswered = asList(userOptionId).length > 0 || (userTextAnswer ?? undefined) !== undefined;
+/** A place without an answer reads null, "null" or nothing. */
+const isGiven = (text: string | null): boolean => text !== null && text !== '' && text !== 'null';
+
+/** Right or wrong, it was answered: by a choice, in words, or with photos alone. */
+const hasAnswer = ({ userOptionId, userTextAnswer, userOptionText, imageAnswer }: Question) =>
+  asList(userOptionId).length > 0 ||
+  (userTextAnswer ?? undefined) !== undefined ||
+  textsOf(userOptionText).some(isGiven) ||
+  asList(imageAnswer).length > 0;
+
+const markIcon = (question: Question): Html => {
+  const { rightAnswer } = question;
   const [icon, color, name] =
     rightAnswer === true
       ? ['check', '#4CAF79', 'Đúng']
-      : isAnswered
+      : hasAnswer(question)
         ? ['close', '#D9534F', 'Sai']
         : ['question', '#f1c05b', 'Chưa trả lời'];
   return html` <i class="fa fa-${icon}" style="color:${color}" role="img" aria-label="${name}"></i> `;
 };
 
-const choices = ({ options, answerOptionId }: Question): Html[] => {
+const choices = ({ options, answerOptionId, userOptionId }: Question): Html[] => {
+  const given = asList(userOptionId).map(String);
   const right = asList(answerOptionId).map(String);
-  const markOf = (id: string, isChosen?: boolean): Mark =>
+  const markOf = (id: string, isChosen: boolean): Mark =>
     right.includes(id) ? 'correct' : isChosen ? 'wrong' : undefined;
-  return asList(options).map(({ idOption, content, userSelected }, position) =>
-    optionRow(position, content, markOf(String(idOption), userSelected)),
-  );
+  return asList(options).map(({ idOption, content, userSelected }, position) => {
+    const id = String(idOption);
+    return optionRow(position, content, markOf(id, userSelected ?? given.includes(id)));
+  });
 };
 
 const statements = (question: Question): Html[] => {
-  const { options, stepId, userOptionText, answerFreeText } = question;
+  const { options, stepId, answerFreeText } = question;
+  const given = textsOf(question.userOptionText);
   return asList(options).map(({ idOption, content }, position) => {
     // An unanswered row is a wrong one, unless nobody says what would be right.
-    const mark =
-      answerFreeText && renderMark(position, [...(userOptionText ?? []), null], answerFreeText);
+    const mark = answerFreeText && renderMark(position, [...given, null], textsOf(answerFreeText));
     return html`<div class="option-container">
 <span>${letterOf(position).toLowerCase()})&nbsp;</span>
 <div class="option-content opcontent">${served(content)}</div>
-${renderChoices(`${idOption}-${stepId}`, userOptionText?.[position])}${mark}</div>
+${renderChoices(`${idOption}-${stepId}`, given[position])}${mark}</div>
 `;
   });
 };
@@ -85,13 +101,17 @@ const optionsOf = (question: Question, isInGroup: boolean): Html[] => {
   const typeAnswer = Number(question.typeAnswer);
   if (typeAnswer === TypeAnswer.AnOption) return choices(question);
   if (typeAnswer !== TypeAnswer.ManyOption) return [];
-  return isInGroup ? choices(question) : statements(question);
+  // In groups there are also such with several right options.
+  const isJudged = [question.userOptionText, question.answerFreeText]
+    .flatMap(textsOf)
+    .some(isGiven);
+  return isInGroup && !isJudged ? choices(question) : statements(question);
 };
 
 const written = ({ typeAnswer, userTextAnswer, userOptionText }: Question): Html => {
   const kind = Number(typeAnswer);
   if (kind !== TypeAnswer.TextOption && kind !== TypeAnswer.NoAnswer) return nothing;
-  const text = userTextAnswer || userOptionText?.join(',') || '';
+  const text = userTextAnswer || textsOf(userOptionText).join(',');
   const isMissing = !userTextAnswer && !userOptionText;
   const answer = isMissing
     ? 'Không có câu trả lời'
@@ -109,7 +129,7 @@ const photo = (address: string, kind: string): Html =>
  * these attributes.
  */
 const kidsBlock = ({ template, userOptionText, answerFreeText }: Question): Html =>
-  html`class="question-block template-default template-${template}" template="${template}" user-option-text='${listAttribute(userOptionText ?? [])}' answer-free-text='${listAttribute(answerFreeText ?? [])}'`;
+  html`class="question-block template-default template-${template}" template="${template}" user-option-text='${listAttribute(textsOf(userOptionText))}' answer-free-text='${listAttribute(textsOf(answerFreeText))}'`;
 
 const block = (question: Question, isInGroup: boolean): Html => {
   const { stepIndex, numberQuestion, flashcardId, stepId } = question;
@@ -153,8 +173,8 @@ ${
 export const questionsOf = (entry: Entry): Question[] =>
   isGroup(entry) ? asList(entry.dataMaterial?.data) : asList([entry.dataStandard]);
 
-/** Templates whose answers are lines between cards. */
-const JOINED = [8, 40, 41, 42];
+/** Templates whose answers are lines between cards; the last two also have boxes instead. */
+const JOINED = [8, 40, 41, 42, 33, 43];
 
 /** A graded test: all its questions with the pupil's answers and the right ones, to be read. */
 export const renderHtmlExamOnlineResult = (items: MockExamDoneFile['data']): string => {

@@ -1,6 +1,6 @@
 /** Puts the pupil's answers, and the right ones, back into questions that bring their own inputs. */
 import { whenReady } from '@/shared/pages/page/lib/signals';
-import { setChecked, withValue } from '../lib/answer';
+import { setChecked, textInputs, withValue } from '../lib/answer';
 import { connect, repaintWhenMoved, type Side } from '../lib/connectors';
 import type { Texts } from '../lib/page';
 
@@ -19,49 +19,64 @@ const GREY = '#eee';
 /** The explanation repeats the question, ids included. */
 const EXPLAINED = '.answer *';
 const withId = (root: JQuery, id: string) => root.find(`[id="${id}"]`);
-const answerInputs = (root: JQuery, position: number) =>
-  withId(root, `numbrook-answer-${position + 1}`);
+const named = (root: JQuery, position: number) => withId(root, `numbrook-answer-${position + 1}`);
+
+/** What the first of these selectors finds that finds anything. */
+const findFirst = (root: JQuery, selectors: string[]): JQuery =>
+  selectors.map(selector => root.find(selector)).find(({ length }) => length > 0) ?? $();
+
 const labelOf = (input: JQuery) => input.nextAll('label').first();
 
-const fill = (root: JQuery, texts: Texts, within = '*') =>
-  texts.forEach((text, position) => {
-    answerInputs(root, position)
-      .filter(within)
-      .val(text ?? '');
-  });
+/** Boxes for texts go by their names, or by their place where they have none. */
+const boxesAt = (root: JQuery, position: number) => {
+  const boxes = textInputs(root);
+  if (boxes.is('[id^="numbrook-answer-"]')) return boxes.filter(named(root, position));
+  return boxes.not(EXPLAINED).eq(position).add(boxes.filter(EXPLAINED).eq(position));
+};
 
-const inputs: Restore = ({ root, given }) => fill(root, given);
-
-/** The explanation shows what would have been right. */
-const inputsAndRight: Restore = question => {
-  inputs(question);
-  fill(question.root, question.right, EXPLAINED);
+/** The explanation shows what would have been right, never what the pupil wrote. */
+const inputs: Restore = ({ root, given, right }) => {
+  const fill = (texts: Texts, isExplained: boolean) =>
+    texts.forEach((text, position) => {
+      boxesAt(root, position)
+        .filter((_, box) => $(box).is(EXPLAINED) === isExplained)
+        .val(text ?? '');
+    });
+  fill(given, false);
+  fill(right, true);
 };
 
 const wideInputs: Restore = question => {
   inputs(question);
   question.given.forEach((_, position) => {
-    answerInputs(question.root, position).first().width(100);
+    boxesAt(question.root, position).first().width(100);
   });
 };
 
 const selections: Restore = question => {
   const { root, given, right } = question;
-  [given, right].forEach(([value], list) => {
-    const chosen = withValue(root.find('.list-selection').eq(list).find('input'), value);
+  [given, right].forEach((values, list) => {
+    const options = root.find('.list-selection').eq(list).find('input');
+    // Of several that may be ticked, each has its value; of others only the first counts.
+    const chosen = options.filter((_, option) =>
+      values
+        .slice(0, $(option).is(':checkbox') ? undefined : 1)
+        .includes(option.getAttribute('value')),
+    );
     setChecked(chosen, true);
-    labelOf(chosen).css('background', ORANGE);
+    chosen.each((_, option) => {
+      labelOf($(option)).css('background', ORANGE);
+    });
   });
   wideInputs(question);
 };
 
 /** Each item's answer is the number of its box. */
 const moved =
-  (boxes: string, items: string, orElse = items): Restore =>
+  (boxes: string[], items: string[]): Restore =>
   ({ root, given }) => {
-    const named = root.find(items);
-    const all = (named.length > 0 ? named : root.find(orElse)).toArray();
-    const places = root.find(boxes);
+    const all = findFirst(root, items).toArray();
+    const places = findFirst(root, boxes);
     given.forEach((box, position) => {
       const item = all[position];
       if (!item || !['1', '2', '3'].includes(String(box))) return;
@@ -70,8 +85,8 @@ const moved =
     });
   };
 
-const YES = ['1', 'đúng'];
-const NO = ['0', '', 'sai'];
+const YES = ['1', 'đúng', 'true'];
+const NO = ['0', '', 'sai', 'false'];
 
 const paintPair = (radios: JQuery, answer: string | null | undefined) => {
   // No answer at all is neither.
@@ -105,13 +120,17 @@ const framed: [Look, Look] = [
   { border: '3px solid red', ...FRAME },
 ];
 
-/** An answer names its input, as "answer3". The right one is marked where it is another. */
+/**
+ * An answer names its input, as "answer3", or is the input's value. The right one is marked where it
+ * is another.
+ */
 const choice =
   ([chosen, correct]: [Look, Look]): Restore =>
   ({ root, given, right }) => {
     const mark = (text: string, look: Look) => {
       const [, number] = /answer(\d+)/.exec(text) ?? [];
-      if (number) labelOf(answerInputs(root, Number(number) - 1)).css(look);
+      const input = number ? named(root, Number(number) - 1) : withValue(root.find(':radio'), text);
+      labelOf(input).css(look);
     };
     mark(String(given), chosen);
     if (String(given) !== String(right)) mark(String(right), correct);
@@ -122,9 +141,11 @@ const colours: Restore = ({ root, given }) =>
     const swatch = withValue(root.find('.list-numbrook-select .numbrook-select'), value).first();
     if (swatch.length === 0) return;
     const color = swatch.attr('color');
-    answerInputs(root, position)
-      .parent()
-      .css('background-color', color ? `#${color}` : swatch.css('background-color'));
+    const cell = named(root, position).parent();
+    (cell.length > 0 ? cell : root.find('.numbrook-answer').eq(position)).css(
+      'background-color',
+      color ? `#${color}` : swatch.css('background-color'),
+    );
   });
 
 const order: Restore = ({ root, given }) => {
@@ -151,47 +172,68 @@ const words: Restore = ({ root, given }) => {
   });
 };
 
-const GIVEN = ['one', 'two', 'three'];
-const RIGHT = ['four', 'five', 'six'];
+const NAMES = { given: ['one', 'two', 'three'], right: ['four', 'five', 'six'] };
+type Answers = keyof typeof NAMES;
+
+/** A digit counts the cards of a side. Some questions number them, others name them. */
+const cardAt = (root: JQuery, answers: Answers, side: 'left' | 'right', digit = '') => {
+  const [own, explained] = side === 'left' ? [1, 3] : [2, 4];
+  const all = root.find(`.${side}-pointer, .group${own} .cardx, .group${explained} .cardx`);
+  const repeated = all.filter(`${EXPLAINED}, .group${explained} .cardx`);
+  const cards = answers === 'right' ? repeated : all.not(repeated);
+  if (cards.length > 0) {
+    return withValue(cards.not(`.${side}-pointer`), digit)[0] ?? cards[Number(digit) - 1];
+  }
+  const name = `${NAMES[answers][Number(digit) - 1]}-${side}`;
+  // Some templates misspell one of them.
+  const names = name === 'two-left' ? [name, 'wto-left'] : [name];
+  return findFirst(
+    root,
+    names.map(one => `[id="${one}"], .${one}`),
+  )[0];
+};
 
 /** Two digits name the ends of a line. A line whose ends aren't both there isn't drawn. */
 const lines =
   (...sides: Side[]): Restore =>
   ({ root, place, given, right }) => {
-    const idOf = (names: string[], digit: string | undefined, side: string) => {
-      const name = `${names[Number(digit) - 1]}-${side}`;
-      // Some templates misspell one of them.
-      const card = root
-        .find(`[id="${name}"], .${name}`)
-        .add(name === 'two-left' ? root.find('[id="wto-left"], .wto-left') : [])[0];
-      if (!card) return '';
-      // Every question has cards of these names.
-      card.id = `joined-${place}-${name}`;
-      card.classList.add(name);
-      return card.id;
-    };
-    const join = (pairs: Texts, names: string[]) => {
+    const join = (pairs: Texts, answers: Answers) => {
       for (const pair of pairs) {
-        const [from, to] = [idOf(names, pair?.[0], 'left'), idOf(names, pair?.[1], 'right')];
+        const ends = (['left', 'right'] as const).map((side, at) => {
+          const card = cardAt(root, answers, side, pair?.[at]);
+          if (!card) return '';
+          // Every question has cards of the same names.
+          if (card.id) card.classList.add(card.id);
+          card.id = `joined-${place}-${answers}-${side}-${pair?.[at]}`;
+          return card.id;
+        });
+        const [from, to] = ends;
         if (from && to) connect(from, to, sides, 'rgb(16, 137, 255)');
       }
     };
-    join(right, RIGHT);
-    join(given, GIVEN);
+    join(right, 'right');
+    join(given, 'given');
   };
 
 const joined = lines('Left', 'Right');
+const joinedUpright = lines('Top', 'Bottom');
+
+/** Some questions of these templates have cards in place of boxes. */
+const inputsOrCards =
+  (restore: Restore): Restore =>
+  question =>
+    (question.root.find('.group1 .cardx').length > 0 ? joinedUpright : restore)(question);
 
 const TEMPLATES: Record<number, Restore | undefined> = {
-  1: inputsAndRight,
-  2: inputsAndRight,
-  3: inputsAndRight,
-  4: inputsAndRight,
-  5: inputsAndRight,
-  6: moved('.box-dragula', '.list-drag > *'),
+  1: inputs,
+  2: inputs,
+  3: inputs,
+  4: inputs,
+  5: inputs,
+  6: moved(['.box-dragula'], ['.list-drag > *', '.dragula img', '.dragula li']),
   7: rows,
   8: joined,
-  10: inputsAndRight,
+  10: inputs,
   12: inputs,
   17: choice(filled),
   18: choice(framed),
@@ -202,14 +244,17 @@ const TEMPLATES: Record<number, Restore | undefined> = {
   26: rowsAndRight,
   29: colours,
   31: wideInputs,
-  32: moved('#center-panel .drop-zone', '.doing-actions', '.drop-zone > *'),
-  33: wideInputs,
+  32: moved(
+    ['#center-panel .drop-zone', '.zone-item .drop-zone'],
+    ['.doing-actions', '.drop-zone > *'],
+  ),
+  33: inputsOrCards(wideInputs),
   35: order,
   36: words,
   40: joined,
   41: joined,
-  42: lines('Top', 'Bottom'),
-  43: inputs,
+  42: joinedUpright,
+  43: inputsOrCards(inputs),
 };
 
 /** They show the right answer even where the pupil gave none. */
