@@ -21,7 +21,17 @@ export const configure = (delimiters: Delimiters, isInParts = false): void =>
     messageStyle: 'none',
     skipStartupTypeset: isInParts,
     jax: ['input/TeX', 'output/HTML-CSS'],
-    'HTML-CSS': { imageFont: null, mtextFontInherit: true },
+    'HTML-CSS': {
+      imageFont: null,
+      mtextFontInherit: true,
+      // A word counts as high as its line: the ² of "m²" would stand far above it. The line is made
+      // lower, and nothing cut off at its edge.
+      styles: {
+        '.MathJax .msubsup .mtext': { 'line-height': 0 },
+        '.MathJax .msubsup .mtext span': { 'line-height': 0.6 },
+        '.MathJax span': { clip: 'auto !important' },
+      },
+    },
     tex2jax: { preview: 'none', processEscapes: false, ...delimiters },
   });
 
