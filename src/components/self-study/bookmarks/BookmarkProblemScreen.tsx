@@ -37,14 +37,14 @@ export const BookmarkProblemScreen = ({ navigation, route }: ScreenProps<'Bookma
         data={asList(data?.datas)}
         renderItem={({ item }) => (
           <BookmarkRow
-            subjectId={item.subjectId}
+            subjectId={item.subjectId ?? subjectId}
             subjectName={name}
             knowledgeName={item.knowledgeName}
             count={item.totalQuestion}
             onPress={() =>
               navigation.navigate('BookmarkPlaying', {
                 knowledgeId: item.knowledgeId,
-                subjectId: item.subjectId,
+                subjectId: item.subjectId ?? subjectId,
                 statusbar: 'light-content',
               })
             }

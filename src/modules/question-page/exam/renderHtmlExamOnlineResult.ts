@@ -31,9 +31,9 @@ type Question = MockExamDoneQuestion;
 const GROUP = 1;
 const isGroup = ({ typeData }: Entry): boolean => Number(typeData) === GROUP;
 
-/** The gaps stay: texts are known by their place. */
-const textsOf = (texts: Question['userOptionText'] | null): (string | null)[] =>
-  Array.isArray(texts) ? texts : [];
+/** The gaps stay: texts are known by their place. One text may come without a list. */
+const textsOf = (texts: (string | null)[] | string | null | undefined): (string | null)[] =>
+  typeof texts === 'string' ? [texts] : Array.isArray(texts) ? texts : [];
 
 const isSet = (value: string | null | undefined): value is string => Boolean(value);
 

@@ -1,6 +1,7 @@
 import { type Html, html } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
 import type { BookmarkQuestion } from '@/store/bookmark/types';
+import { asList } from '@/store/request/slice';
 import { encodeExamEvent } from '../contract/examMessages';
 import { explanation, head, leadingButton, listPage, optionRow, UNSET } from './list';
 
@@ -14,7 +15,7 @@ const block = (question: BookmarkQuestion, place: number): Html => {
   return html`<div class="question-block template-default">
 ${head({ place, number: questionNumber, before: bookmark, end: html`<span class="faint">|</span>${bookmark}` })}<div class="${UNSET} question-kids-container">
 <div class="text question-text">${served(question.question)}</div>
-${options?.map(({ name, isAnswer }, position) => optionRow(position, name, isAnswer ? 'correct' : undefined))}${explanation(
+${asList(options).map(({ name, isAnswer }, position) => optionRow(position, name, isAnswer ? 'correct' : undefined))}${explanation(
   explain,
   [
     Boolean(flashcardId) &&
