@@ -1,6 +1,6 @@
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
-import { type Endpoint, type OfSender, plain, timed } from '../http/endpoints';
+import { type Endpoint, type OfSender, timed } from '../http/endpoints';
 import type { IeltsAssignment } from '../ielts/types';
 import type { MissionRecord } from '../missions/types';
 import type { ApiResponse } from '../request/types';
@@ -48,20 +48,25 @@ export const getMission = awaited<object, MissionRecord[]>({
 export const getIELTS = awaited<object, ApiResponse<IeltsAssignment[]>>({
   url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
 });
-export const getSubjectDigital = plain<object, ApiResponse<Subject[]>>({
+
+/** Lists that a refusal must not empty. */
+const listed = <Args extends object, Reply>(endpoint: Endpoint<Args & { token?: string | null }>) =>
+  awaited<Args, Reply>({ ...endpoint, only200: true });
+
+export const getSubjectDigital = listed<object, ApiResponse<Subject[]>>({
   url: () => `${API_BASE}api/common/subject`,
 });
 
-export const getDocumentDigital = awaited<object, ApiResponse<AssignedDocument[]>>({
+export const getDocumentDigital = listed<object, ApiResponse<AssignedDocument[]>>({
   url: () => `${FOLDER}assigned/all`,
 });
-export const getDetailCourseWareApi = plain<object, ApiResponse<ClassFolder[]>>({
+export const getDetailCourseWareApi = listed<object, ApiResponse<ClassFolder[]>>({
   url: () => `${FOLDER}student/assigned`,
 });
-export const getCourseWareDocumentApi = plain<OfId, ApiResponse<ClassDocuments>>({
+export const getCourseWareDocumentApi = listed<OfId, ApiResponse<ClassDocuments>>({
   url: ({ id }) => address`${FOLDER}document/${id}`,
 });
-export const getDocumentDigitalApi = plain<
+export const getDocumentDigitalApi = awaited<
   { body: { fileId: string } },
   ApiResponse<SignedDownload>
 >({

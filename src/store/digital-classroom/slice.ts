@@ -182,6 +182,9 @@ const NOTHING: object = NO_ANSWER;
 /** Why a reply without content counts as a failure. */
 export const NO_CONTENT = 'Unknow error';
 
+/** A renewal that fails takes nothing out of sight. */
+const keep = <Item>(list: Item[] | null): Item[] => (list?.length ? list : NO_ANSWER);
+
 export const isUnanswered = (field: unknown): boolean => field === NO_ANSWER;
 
 export const digitalReducer = requestReducer(initialState, (on, builder) => {
@@ -204,7 +207,7 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(courses, {
     busy: 'isLoading',
     success: ({ data }) => ({ classDigital: asList(data) }),
-    failure: { classDigital: NO_ANSWER },
+    failure: (_, { classDigital }) => ({ classDigital: keep(classDigital) }),
   });
   on(subjects, {
     busy: 'isLoading',
@@ -214,7 +217,7 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(documents, {
     busy: 'isLoading',
     success: ({ data }) => ({ document: asList(data) }),
-    failure: { document: NO_ANSWER },
+    failure: (_, { document }) => ({ document: keep(document) }),
   });
   on(subjectCourses, {
     busy: 'isLoadingById',

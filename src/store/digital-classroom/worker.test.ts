@@ -3,7 +3,7 @@ import { dispatchSync } from '../request/dispatchSync';
 import { describeRequests } from '../testing/requests';
 import { createWorkerStore, serverAnswers } from '../testing/workerStore';
 import * as digital from './slice';
-import type { LectureCourseDetail } from './types';
+import type { LectureCourse, LectureCourseDetail } from './types';
 import { watchDigitalClassroomAsync } from './worker';
 
 type Field = keyof RootState['digitalReducer'];
@@ -64,7 +64,10 @@ describeRequests('digital classroom', {
   'courses of a subject': { ...list(digital.subjectCourses, 'courseById'), newest: true },
   'folders of materials': list(digital.folders, 'courseWare'),
   'download address': record(digital.download, 'documentDigital', { fileId: 'x1' }),
-  'documents of a class': record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
+  'documents of a class': {
+    ...record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
+    refused: [],
+  },
   'a course': record(digital.course, 'infor', {}),
   quiz: { ...record(digital.quiz, 'exam', { testId: 'x1' }), refused: [] },
   'result of a quiz': {
@@ -102,7 +105,7 @@ test.each([
   expect(store.getState()).toMatchObject({ mission: [], isLoading: false });
 });
 
-test('a renewal that fails leaves a course and its topics in sight, and nothing of another one', () => {
+test('a renewal that fails leaves lists, a course and its topics in sight, and nothing of another one', () => {
   const { store } = createWorkerStore(digital.digitalReducer, function* nobody() {});
   const lost = new Error('Network request failed');
   const held = { _id: 'a', courseId: 'a' } as LectureCourseDetail;
@@ -111,7 +114,13 @@ test('a renewal that fails leaves a course and its topics in sight, and nothing 
   const ofA = { configId: 'a', topicType: 1 };
   store.dispatch(digital.topics.success([{ id: 't', title: '' }], ofA));
   store.dispatch(digital.topics.failure(lost, ofA));
-  expect(store.getState()).toMatchObject({ infor: held, dataTopic: [{ id: 't' }] });
+  store.dispatch(digital.courses.success({ data: [{ _id: 'a' } as LectureCourse] }, {}));
+  store.dispatch(digital.courses.failure(lost, {}));
+  expect(store.getState()).toMatchObject({
+    infor: held,
+    dataTopic: [{ id: 't' }],
+    classDigital: [{ _id: 'a' }],
+  });
 
   store.dispatch(digital.course.failure(lost, { id: 'b' }));
   store.dispatch(digital.topics.failure(lost, { ...ofA, configId: 'b' }));
