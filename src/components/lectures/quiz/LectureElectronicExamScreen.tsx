@@ -9,7 +9,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { LecturePage } from '../LecturePage';
-import { keepAnswer, readQuizFrame } from './answers';
+import { readQuizFrame } from './answers';
 import { SubmitConfirmModal } from './SubmitConfirmModal';
 import { useQuiz } from './useQuiz';
 
@@ -17,7 +17,7 @@ type Props = ScreenProps<'TakeExam'>;
 
 const Quiz = ({ navigation, route: { params } }: Props) => {
   const { item } = params;
-  const { state, data: render, reload, answers, isSending, submit } = useQuiz(params);
+  const { state, data: render, reload, choose, isSending, submit } = useQuiz(params);
   const [isAsking, setAsking] = useState(false);
   // Phones short of memory end pages: only then is another one built, with what was answered.
   const [round, setRound] = useState(0);
@@ -34,8 +34,7 @@ const Quiz = ({ navigation, route: { params } }: Props) => {
     if (frame === PAGE_SHOWN) return setShown(source);
     const said = readQuizFrame(frame);
     if (said === 'submit') setAsking(true);
-    // What is on its way to the school stays as it is.
-    else if (said && !isSending) answers.current = keepAnswer(answers.current, said);
+    else if (said) choose(said);
   };
   const handIn = async () => {
     const isIn = await submit();

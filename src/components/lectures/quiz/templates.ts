@@ -60,7 +60,8 @@ export const LectureQuizTemplate = (
     [style(quizSheet)],
     [
       ...asList(dataQuestion).map(({ dataStandard, dataMaterial }) =>
-        dataMaterial
+        // Plain questions may come with an empty passage.
+        dataMaterial && (asList(dataMaterial.data).length > 0 || !dataStandard)
           ? passage(dataMaterial.contentHtml, asList(dataMaterial.data).map(question))
           : (asList([dataStandard]).map(question)[0] ?? nothing),
       ),

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { tryReadClaims } from '@/shared/account/claims';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import {
@@ -13,9 +14,16 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { LessonStatus } from '../lessonOrder';
+import { keepAnswer } from './answers';
 import { LectureQuizResultTemplate, LectureQuizTemplate } from './templates';
 
 type Quiz = Pick<Routes['TakeExam'], 'item' | 'idItem' | 'chapterId'>;
+
+/**
+ * What a pupil has handed in and the school doesn't have, by pupil and quiz. Whoever left while it was on
+ * its way finds it there again.
+ */
+const unsent = new Map<string, LectureQuizAnswer[]>();
 
 /**
  * The page of one quiz and its way to the school. The page is made of the reply to this screen's own
@@ -24,7 +32,8 @@ type Quiz = Pick<Routes['TakeExam'], 'item' | 'idItem' | 'chapterId'>;
 export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token) ?? '';
-  const answers = useRef<LectureQuizAnswer[]>([]);
+  const key = `${tryReadClaims(token)?.userId} ${item.idRef}`;
+  const answers = useRef(unsent.get(key) ?? []);
   const [isSending, setSending] = useState(false);
   const isBusy = useRef(false);
   const askCourse = () => awaitRequest(dispatch, getInformation, { id: idItem });
@@ -55,6 +64,7 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setSending(true);
+    unsent.set(key, answers.current);
     const body = { testId: item.idRef ?? '', data: answers.current };
     const isIn = await awaitRequest(dispatch, submitAnswer, { token, body }).then(
       () => {
@@ -64,9 +74,16 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
       // Only its reply may have got lost.
       () => hasArrived().catch(() => false),
     );
+    if (isIn) unsent.delete(key);
     isBusy.current = false;
     setSending(false);
     return isIn;
   };
-  return { ...page, answers, isSending, submit };
+  const choose = (choice: Parameters<typeof keepAnswer>[1]) => {
+    // What is on its way to the school stays as it is.
+    if (isBusy.current) return;
+    answers.current = keepAnswer(answers.current, choice);
+    if (unsent.has(key)) unsent.set(key, answers.current);
+  };
+  return { ...page, choose, isSending, submit };
 };
