@@ -268,12 +268,20 @@ for (const fault of FAULTS) {
     await field.fill('Em chưa hiểu ạ');
     breakLine('/forum/api/comments/');
     await button(page, 'Gửi bình luận').click();
-    await alert.click();
-    await expect(field).toHaveValue('Em chưa hiểu ạ');
-    standIn.faults.clear();
-    await button(page, 'Gửi bình luận').click();
+    // One whose reply got lost has arrived, and mustn't be sent again.
+    if (!('drop' in fault && fault.drop === 'reply')) {
+      await alert.click();
+      await expect(field).toHaveValue('Em chưa hiểu ạ');
+      standIn.faults.clear();
+      await button(page, 'Gửi bình luận').click();
+    }
     await expectSeen(page.getByText('Em chưa hiểu ạ').last());
     await expect(field).toHaveValue('');
+    // Nobody has answered it yet: the field for answers closes as it opened.
+    await button(page, 'Trả lời').click();
+    await expect(field).toHaveCount(0);
+    await button(page, 'Trả lời').click();
+    await expectSeen(field);
   });
 }
 

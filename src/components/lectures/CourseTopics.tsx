@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { COLORS } from '@/shared/theme/colors';
@@ -35,8 +35,6 @@ export const useTopics = (course: Partial<LectureCourseDetail> | undefined) => {
 export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typeof useTopics>) => {
   const [opened, setOpened] = useState<ForumTopic>();
   const [isCreating, setCreating] = useState(false);
-  // What was being written is still there when the topic is opened again.
-  const drafts = useRef(new Map<string, string>()).current;
 
   const empty = {
     waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,
@@ -75,13 +73,7 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
           />
         </>
       )}
-      {opened && (
-        <TopicDiscussionModal
-          topic={opened}
-          drafts={drafts}
-          closeModal={() => setOpened(undefined)}
-        />
-      )}
+      {opened && <TopicDiscussionModal topic={opened} closeModal={() => setOpened(undefined)} />}
     </View>
   );
 };

@@ -215,7 +215,8 @@ test('comments stay complete while the pupil writes and deletes between two page
   const pageOf = (list: typeof all, page: number) => list.slice(page * 20, page * 20 + 20);
   const own = all[44];
   let thread = addPage(emptyThread, pageOf(all, 0));
-  if (own) thread = addWritten(thread, own);
+  // The second time a page has been faster than the reply.
+  for (let step = 0; own && step < 2; step += 1) thread = addWritten(thread, own);
   // The server's list has moved up by one.
   thread = dropComment(thread, '3');
   const rest = all.filter(({ id }) => id !== '3');

@@ -23,7 +23,7 @@ export const CommentItem = memo(({ item, index, answers, edited }: Props) => (
       item={item}
       isEditing={edited === item.id}
       loading={answers?.isLoading}
-      showInput={answers !== undefined}
+      hasAnswers={Boolean(answers?.list?.length)}
     />
     {answers && (
       <>

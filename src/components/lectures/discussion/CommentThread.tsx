@@ -18,15 +18,15 @@ type Props = {
   isEditing: boolean;
   /** Its answers are on their way. */
   loading?: boolean;
-  /** Its answers are open. */
-  showInput?: boolean;
+  /** Answers of its own stand below it. */
+  hasAnswers?: boolean;
 };
 
 const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
   const { drafts, onPressEdit, closeEdit } = useTopicContext();
   // One that the forum didn't take is there again.
   const [text, setText] = useState(() => drafts.get(`edit ${item.id}`) ?? item.content);
-  const isSame = text === item.content;
+  const isOff = text === item.content || text.trim() === '';
   const inSight = useInSight(() => true);
   return (
     <View {...inSight}>
@@ -41,13 +41,13 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
       <View style={styles.buttons}>
         <Pressable
           role="button"
-          disabled={isSame || text.trim() === ''}
+          disabled={isOff}
           hitSlop={8}
           onPress={() => {
             closeEdit();
             onPressEdit(item, text, parentId);
           }}
-          style={[styles.button, isSame && styles.off]}
+          style={[styles.button, isOff && styles.off]}
         >
           <Text style={styles.buttonLabel}>Lưu</Text>
         </Pressable>
@@ -68,7 +68,7 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
 };
 
 /** One comment, or one answer to it. */
-export const CommentThread = ({ item, parentId, isEditing, loading, showInput }: Props) => {
+export const CommentThread = ({ item, parentId, isEditing, loading, hasAnswers }: Props) => {
   const { userId, avatar, onPressItemMore, toggleAnswers } = useTopicContext();
   const more = useRef<ComponentRef<typeof View>>(null);
   const isOwner = userId !== undefined && item.owner === userId;
@@ -99,7 +99,7 @@ export const CommentThread = ({ item, parentId, isEditing, loading, showInput }:
               <Text style={styles.link}>{item.childCount} phản hồi</Text>
             </Pressable>
           )}
-          {!parentId && !showInput && (
+          {!loading && !parentId && !hasAnswers && (
             <Pressable role="button" hitSlop={10} onPress={toggle}>
               <Text style={styles.link}>Trả lời</Text>
             </Pressable>

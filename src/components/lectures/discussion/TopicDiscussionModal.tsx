@@ -22,14 +22,13 @@ import type { ForumComment, ForumTopic } from '@/store/digital-classroom/types';
 import { useAppSelector } from '@/store/hooks';
 import { CommentItem } from './CommentItem';
 import { CommentMenu } from './CommentMenu';
+import { draftsOf } from './drafts';
 import { InputAreaComment } from './InputAreaComment';
 import { TopicComponentContext } from './TopicComponentContext';
 import { useDiscussion } from './useDiscussion';
 
 type Props = {
   topic: ForumTopic;
-  /** Outlives the sheet, so that nothing that a pupil wrote is lost with it. */
-  drafts: Map<string, string>;
   closeModal: () => void;
 };
 
@@ -38,11 +37,12 @@ const MARGIN = 12;
 
 type Menu = { comment: ForumComment; parentId?: string; place: Frame };
 
-const Discussion = ({ topic, drafts, closeModal }: Props) => {
+const Discussion = ({ topic, closeModal }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const user = useAppSelector(state => state.user.userJwt);
   const userId = useAppSelector(state => tryReadClaims(state.auth.token ?? '')?.userId);
-  const discussion = useDiscussion(topic.id, drafts);
+  const drafts = draftsOf(userId);
+  const discussion = useDiscussion(topic.id, userId, drafts);
   const { comments, state, answers, loadMore, toggleAnswers, onPressDelete } = discussion;
   const { onPressSendComment, onPressEdit } = discussion;
   const [edited, setEdited] = useState<string>();

@@ -22,10 +22,12 @@ export const addPage = ({ comments, written }: Thread, page: readonly ForumComme
   return { comments: [...known.values()], written: written.filter(id => !brought.has(id)) };
 };
 
-export const addWritten = ({ comments, written }: Thread, comment: ForumComment): Thread => ({
-  comments: [...comments, comment],
-  written: [...written, comment.id],
-});
+export const addWritten = (thread: Thread, comment: ForumComment): Thread => {
+  const { comments, written } = thread;
+  // A page that was on its way may have been faster.
+  if (comments.some(({ id }) => id === comment.id)) return thread;
+  return { comments: [...comments, comment], written: [...written, comment.id] };
+};
 
 export const changeComment = (
   comments: readonly ForumComment[],

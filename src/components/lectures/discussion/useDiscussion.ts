@@ -1,14 +1,10 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { alertErrApi } from '@/shared/alerts';
 import { useSteady } from '@/shared/hooks/useSteady';
-import {
-  deleteComment4rum,
-  getTopicDetail,
-  postCommmentCreate,
-  putCommentUpdate,
-} from '@/store/digital-classroom/api';
-import type { ForumComment, ForumReply } from '@/store/digital-classroom/types';
+import { deleteComment4rum, getTopicDetail, putCommentUpdate } from '@/store/digital-classroom/api';
+import type { ForumComment } from '@/store/digital-classroom/types';
 import { asList } from '@/store/request/slice';
+import { done, sendComment } from './sendComment';
 import {
   addPage,
   addWritten,
@@ -27,17 +23,12 @@ export interface Answers {
 
 const sayFailed = (what: string) => alertErrApi(undefined, `${what} Em hãy thử lại nhé.`);
 
-/** The reply, if the forum has done what it was asked. */
-const done = <Reply extends ForumReply<unknown>>(
-  call: Promise<Reply>,
-): Promise<Reply | undefined> =>
-  call.then(
-    reply => (reply.status === 1 ? reply : undefined),
-    () => undefined,
-  );
-
 /** What is said under a topic, and what the pupil does there. */
-export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
+export const useDiscussion = (
+  topicId: string,
+  userId: string | undefined,
+  drafts: Map<string, string>,
+) => {
   const [thread, setThread] = useState(emptyThread);
   const [state, setState] = useState<'waiting' | 'failed' | 'shown'>('waiting');
   const [answers, setAnswers] = useState<Record<string, Answers>>({});
@@ -74,8 +65,7 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
     [topicId],
   );
   const toggleAnswers = useSteady((parentId: string) => {
-    const open = answers[parentId];
-    if (!open || (!open.list && !open.isLoading)) return void loadAnswers(parentId);
+    if (!answers[parentId]) return void loadAnswers(parentId);
     asked.current.delete(parentId);
     setAnswers(({ [parentId]: _, ...others }) => others);
   });
@@ -100,7 +90,7 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
     return {
       /** Tells whether it has arrived. */
       onPressSendComment: async (content: string, parentId?: string): Promise<boolean> => {
-        const reply = await done(postCommmentCreate({ content, parentId, topicId }));
+        const reply = await sendComment({ content, parentId, topicId }, userId, drafts);
         if (!reply) {
           sayFailed('Chưa gửi được bình luận.');
           return false;
@@ -137,7 +127,7 @@ export const useDiscussion = (topicId: string, drafts: Map<string, string>) => {
         }
       },
     };
-  }, [topicId, drafts, loadAnswers]);
+  }, [topicId, userId, drafts, loadAnswers]);
 
   return { comments: thread.comments, state, answers, loadMore, toggleAnswers, ...actions };
 };
