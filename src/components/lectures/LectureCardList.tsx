@@ -13,7 +13,8 @@ import { Fact, pictureOf, Teacher } from './CourseFacts';
 import { pictures } from './pictures';
 
 const openCourse = (navigation: ScreenNavigation, item: LectureCourse) => {
-  if (item.timeEnd * 1000 < trustedNow()) {
+  // Some never end.
+  if (item.timeEnd && item.timeEnd * 1000 < trustedNow()) {
     showToast('error', 'Thông báo', 'Bài giảng đã hết hạn ❌');
   } else navigation.navigate('DetailLesson', { item, statusbar: 'dark-content' });
 };

@@ -30,10 +30,9 @@ const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
   });
   useEffect(() => {
     const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };
-    awaitRequest(dispatch, apiStart, { body }).then(
-      () => dispatch(getInformation({ id: idItem })),
-      () => undefined,
-    );
+    // Also after a failure: only its reply may have got lost.
+    const renew = () => void dispatch(getInformation({ id: idItem }));
+    awaitRequest(dispatch, apiStart, { body }).then(renew, renew);
   }, [dispatch, item.lessonId, idItem, chapterId]);
 
   const own = lessonAddress(item, { courseId: idItem, chapterId, token });

@@ -11,11 +11,11 @@ export const isUnlocked = (
   chapter: LectureChapter,
   place: number,
 ): boolean => {
-  if (place > 0) return isDone(chapter.lessons[place - 1]);
+  if (place > 0) return isDone(asList(chapter.lessons)[place - 1]);
   const before = chapters
     .filter(({ index, lessons }) => index < chapter.index && asList(lessons).length > 0)
     .sort((a, b) => b.index - a.index)[0];
-  return !before || isDone(before.lessons.at(-1));
+  return !before || isDone(asList(before.lessons).at(-1));
 };
 
 /** Where the pupil goes on: the first lesson that is open and not done. */
