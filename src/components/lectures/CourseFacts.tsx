@@ -12,12 +12,14 @@ export const pictureOf = (address: string | undefined, standard: ImageSourceProp
 
 type FactProps = {
   isSmall?: boolean;
+  /** Others give way to it. */
+  isWhole?: boolean;
   picture: ImageSourcePropType;
   text: string | number | undefined;
 };
 
-export const Fact = ({ isSmall, picture, text }: FactProps) => (
-  <View style={[styles.fact, isSmall && styles.tight]}>
+export const Fact = ({ isSmall, isWhole, picture, text }: FactProps) => (
+  <View style={[styles.fact, isSmall && styles.tight, isWhole && styles.whole]}>
     <Image source={picture} style={styles.sign} />
     <Text numberOfLines={1} style={[styles.text, isSmall && styles.small]}>
       {text}
@@ -37,6 +39,7 @@ export const Teacher = ({ authorAvatar, authorName }: KnownCourse) => (
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   tight: { gap: 2 },
+  whole: { flexShrink: 0 },
   small: { fontSize: 11 },
   sign: { width: 14, height: 14, resizeMode: 'contain' },
   face: { width: 20, height: 20, borderRadius: 10 },

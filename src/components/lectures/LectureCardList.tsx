@@ -64,8 +64,8 @@ export const LectureCardList = ({ data, loading, color, onReload }: Props) => {
                 picture={getSubjectCardImage(item.subjectCode)}
                 text={item.subjectName}
               />
-              <Fact isSmall picture={pictures.grade} text={item.gradeName} />
-              <Fact isSmall picture={pictures.pupils} text={item.studentCount} />
+              <Fact isSmall isWhole picture={pictures.grade} text={item.gradeName} />
+              <Fact isSmall isWhole picture={pictures.pupils} text={item.studentCount} />
             </View>
             <Text numberOfLines={1} style={styles.name}>
               {item.name}
