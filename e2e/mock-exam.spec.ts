@@ -180,8 +180,10 @@ test('two pupils on one phone have a test each', async ({ page, standIn }) => {
   await signOut(page);
 
   await signIn(page, 'lop9');
-  await comeBack(page, 'THI9-2', 40);
+  await comeBack(page, 'THI9-2', 0);
   await expectSeen(title(page, 1), 15_000);
+  // Of his own start, an hour ago.
+  await expect(page.getByRole('timer')).toHaveText(/^[23]\d:/);
   await expect(option(page, 0)).toHaveClass(/option-container-select/);
   await button(page, 'Tạm dừng').click();
   await button(page, 'Nộp bài').click();

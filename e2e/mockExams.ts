@@ -20,9 +20,9 @@ export const openCard = async (page: Page, code: MockCode) => {
 /** As if the attempt had begun earlier. The player must be opened again for it. */
 export const beginEarlier = (page: Page, code: MockCode, minutes: number) =>
   page.evaluate(
-    ([key, earlier]) => {
-      const begun = Number(localStorage.getItem(key));
-      localStorage.setItem(key, String(begun - earlier));
+    ([start, earlier]) => {
+      for (const key of Object.keys(localStorage).filter(name => name.startsWith(start)))
+        localStorage.setItem(key, String(Number(localStorage.getItem(key)) - earlier));
     },
     [`Competition_${MOCK_TESTS[code]}`, minutes * 60_000] as const,
   );

@@ -7,7 +7,18 @@ import { DEVICE_KEYS, deviceStorage } from '@/shared/storage/deviceStorage';
 import { answerOf, type GivenAnswer, withAnswer } from './attempt';
 import type { MockExamAnswerRecord, MockExamAttempt, MockExamStepAnswer } from './types';
 
-const startKey = (testId: string) => DEVICE_KEYS.competitionStart + testId;
+/** The pupil's own start, and the last one on this device: the next pupil's replaces that. */
+const startKeys = (testId: string, userId: string) => {
+  const last = DEVICE_KEYS.competitionStart + testId;
+  return [last + userId, last];
+};
+
+const readStart = async (keys: string[]): Promise<number | undefined> => {
+  for (const key of keys) {
+    const start = Number(await keyValueStore.getItem(key));
+    if (start) return start;
+  }
+};
 
 const parsed = (text: string | null): MockExamAnswerRecord | undefined => {
   try {
@@ -26,12 +37,15 @@ export const resumeAttempt = async (
 ): Promise<{ record?: MockExamAnswerRecord; timeBegin: number }> => {
   // Not `getDataCompetition`: a record that can't be read isn't missing, and must not be replaced.
   const kept = parsed(await keyValueStore.getItem(DEVICE_KEYS.competition + testId + userId));
-  // The start time names no pupil: it counts only beside this one's answers to the same attempt.
+  // A start time names no attempt: it counts only beside this pupil's answers to the same one.
   const record = kept?.logId === logId ? kept : undefined;
-  const begun = record && Number(await keyValueStore.getItem(startKey(testId)));
-  const timeBegin = begun || Date.now();
-  if (!begun)
-    keyValueStore.setItem(startKey(testId), JSON.stringify(timeBegin)).catch(() => undefined);
+  const keys = startKeys(testId, userId);
+  const begun = record && (await readStart(keys));
+  const timeBegin = begun ?? Date.now();
+  if (!begun) {
+    for (const key of keys)
+      keyValueStore.setItem(key, JSON.stringify(timeBegin)).catch(() => undefined);
+  }
   return { record, timeBegin };
 };
 
@@ -54,7 +68,8 @@ const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
       isOver = true;
       records.delete(key);
       deviceStorage.removeDataCompetition(record.testId, userId);
-      void keyValueStore.removeItem(startKey(record.testId)).catch(() => undefined);
+      for (const key of startKeys(record.testId, userId))
+        keyValueStore.removeItem(key).catch(() => undefined);
     },
   };
 };

@@ -40,6 +40,7 @@ test.each([
   ["begins now beside another pupil's", 'Tiếp tục', { u2: 'l1' }, NOW, undefined],
 ])('a test %s', async (_what, button, kept, timeBegin, dataCompetiton) => {
   await keyValueStore.removeItem('@competition+t1u1');
+  await keyValueStore.removeItem('Competition_t1u1');
   await keyValueStore.setItem('Competition_t1', '1000');
   for (const [pupil, logId] of Object.entries(kept)) {
     await keyValueStore.setItem(`@competition+t1${pupil}`, JSON.stringify({ ...answered, logId }));
@@ -56,6 +57,23 @@ test.each([
     ],
   ]);
   expect(await keyValueStore.getItem('Competition_t1')).toBe(String(timeBegin));
+  jest.restoreAllMocks();
+});
+
+test('a test begun by another pupil leaves the clock of the first one alone', async () => {
+  const replies = { 'test/info': { status: 0 }, 'test/start': attempt };
+  const begin = async (userId: string, now: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    const opened = await open(replies, userId);
+    await press('Bắt đầu');
+    await keyValueStore.setItem(`@competition+t1${userId}`, JSON.stringify(answered));
+    return opened[0]?.[1];
+  };
+  await keyValueStore.removeItem('@competition+t1u3');
+  await keyValueStore.removeItem('@competition+t1u4');
+  expect(await begin('u3', NOW)).toMatchObject({ timeBegin: NOW });
+  expect(await begin('u4', NOW + 60_000)).toMatchObject({ timeBegin: NOW + 60_000 });
+  expect(await begin('u3', NOW + 90_000)).toMatchObject({ timeBegin: NOW });
   jest.restoreAllMocks();
 });
 

@@ -169,7 +169,8 @@ export const useMockExamFlow = (
     setSubmitting(true);
     try {
       await page.current?.flush();
-      if (!(await hasAllPhotos())) return;
+      // Whoever has signed in meanwhile must not hand it in.
+      if (!(await hasAllPhotos()) || isLeft.current) return;
       const refusal = refusalOf(await sendAnswerMockExam({ dataSendAnswer: record.answers() }));
       if (refusal) throw new Error(refusal);
       accept();
@@ -261,7 +262,12 @@ export const useMockExamFlow = (
       })) ?? [],
     photos,
     dialog,
-    open: (name: 'confirm' | 'pause') => move(() => setDialog(now => now ?? name)),
+    open: (name: 'confirm' | 'pause') =>
+      move(() => {
+        // Another photo may have failed since.
+        hasWarned.current = false;
+        setDialog(now => now ?? name);
+      }),
     /** With the answers on their way, whatever the pupil went on to answer would be lost. */
     close: () => {
       if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
