@@ -5,7 +5,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
-import { convertTimeDMYHM, countDown } from '@/shared/time';
+import { countDown, formatTime } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { LinearProgress } from '@/shared/widgets/LinearProgress';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -14,6 +14,7 @@ import { mockExamStyles, StatusDot, Window } from './parts';
 import { clockOf, elapsed } from './testRule';
 
 const ACTIVE = 2;
+const WINDOW = 'HH:mm  DD/MM/YYYY';
 const GREY = '#9B9B9B';
 const CLOCK_COLORS = { green: COLORS.GREEN, red: COLORS.RED };
 
@@ -68,7 +69,7 @@ export const MockExamTestItem = ({
           widthProps="100%"
           color={progress === 100 ? GREY : COLORS.GREEN}
         />
-        <Window start={convertTimeDMYHM(timeStart)} end={convertTimeDMYHM(timeEnd)} />
+        <Window start={formatTime(timeStart, WINDOW)} end={formatTime(timeEnd, WINDOW)} />
       </View>
     </RippleTouchable>
   );
