@@ -2,8 +2,10 @@ import { type RefObject, useMemo } from 'react';
 import type { WebViewHandle } from '@/platform/web-view';
 
 const FLUSHED = 'velmora-flushed';
-/** An old phone may still be busy with formulas; a page that isn't there yet never answers. */
+/** Milliseconds. A page that isn't there yet never answers. */
 const LONGEST_FLUSH = 1_000;
+/** One that the pupil has written in does, but an old phone may be busy with the next one's formulas. */
+export const LONGEST_FLUSH_SHOWN = 5_000;
 
 // Text boxes report when they are left.
 const FLUSH = `try { document.activeElement.blur(); } catch (error) {}
@@ -15,13 +17,13 @@ export const useFlush = (view: RefObject<WebViewHandle | null>) =>
     let flushed: (() => void) | undefined;
     return {
       /** Resolves once the page has reported whatever is still being typed. */
-      flush: () =>
+      flush: (longest = LONGEST_FLUSH) =>
         new Promise<void>(resolve => {
           const done = () => {
             clearTimeout(timer);
             resolve();
           };
-          const timer = setTimeout(done, LONGEST_FLUSH);
+          const timer = setTimeout(done, longest);
           flushed = done;
           view.current?.injectJavaScript(FLUSH);
         }),

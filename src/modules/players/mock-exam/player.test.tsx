@@ -110,6 +110,21 @@ test('each answer is kept under its own question, and the page hears what counts
   expect(pages.at(-1)?.posted).toEqual(['displayAnswer---1']);
 });
 
+test('a text that a busy phone reports late is waited for', async () => {
+  await open();
+  await jump(6);
+  const written = pages.at(-1);
+  if (written) {
+    written.report = async () => {
+      await new Promise(resolve => setTimeout(resolve, 2_000));
+      await say('changeText9', '2,5', written);
+    };
+  }
+  await fireEvent.press(screen.getByText('CÂU TIẾP THEO'));
+  await pass(3_000);
+  expect(given(await kept())).toEqual({ 6: '2,5' });
+});
+
 test('a photo belongs to its question; one that fails is sent when the test is handed in', async () => {
   await open({ minutesAgo: 40 });
   await jump(7);

@@ -15,7 +15,7 @@ import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { decodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
-import { useFlush } from '@/shared/pages/useFlush';
+import { LONGEST_FLUSH_SHOWN, useFlush } from '@/shared/pages/useFlush';
 import { COLORS } from '@/shared/theme/colors';
 import type { MockExamQuestionEntry } from '@/store/mock-exam/types';
 import {
@@ -120,6 +120,7 @@ const Page = <Question extends DataStandard, Events extends object>({
 }: PageProps<Question, Events>) => {
   const view = useRef<WebViewHandle>(null);
   const { flush, isAnswer } = useFlush(view);
+  const isShown = useRef(false);
   /** What was answered last, for a page that has to begin again. */
   const latest = useRef<Answer>(undefined);
   const [restored, setRestored] = useState<Answer>();
@@ -147,11 +148,15 @@ const Page = <Question extends DataStandard, Events extends object>({
   useImperativeHandle(ref, () => ({
     postMessage: text => (isPutIn ? view.current?.postMessage(text) : early.current.push(text)),
     injectJavaScript: script => view.current?.injectJavaScript(script),
-    flush,
+    flush: () => flush(isShown.current ? LONGEST_FLUSH_SHOWN : undefined),
   }));
 
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
-    if (data === PAGE_SHOWN) return shell && !isReady ? setReady(true) : onShown();
+    if (data === PAGE_SHOWN) {
+      if (shell && !isReady) return setReady(true);
+      isShown.current = true;
+      return onShown();
+    }
     if (isAnswer(data) || !question || !isCurrent) return;
     onMessage?.();
     const { key, value } = decode(data);
@@ -164,6 +169,7 @@ const Page = <Question extends DataStandard, Events extends object>({
   };
 
   const restart = () => {
+    isShown.current = false;
     if (question) setShell(undefined);
     setRestored(question && answerTo ? answerTo(question) : latest.current);
     onLost();

@@ -4,7 +4,13 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { encodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 
-export type FakePage = { html: string; onMessage: (event: object) => void; posted: string[] };
+export type FakePage = {
+  html: string;
+  onMessage: (event: object) => void;
+  posted: string[];
+  /** What it still has to report, before it may be left. */
+  report?: () => Promise<void>;
+};
 
 /** One for each question drawn, the newest last. */
 export const pages: FakePage[] = [];
@@ -35,8 +41,10 @@ export const WebView = ({ ref, source, onMessage, testID }: Props) => {
       draw(html);
       tell(PAGE_SHOWN);
     },
-    // The page has nothing left to report.
-    injectJavaScript: () => tell('velmora-flushed'),
+    injectJavaScript: () =>
+      page.report
+        ? void page.report().then(() => tell('velmora-flushed'))
+        : tell('velmora-flushed'),
   }));
   return null;
 };
