@@ -38,6 +38,40 @@ test('a homework begun from the home tab is begun in the classroom too', {
   await expectSeen(button(page, 'Tiếp tục'));
 });
 
+test('a homework handed in from the classroom makes way for the next one', async ({ page }) => {
+  await openClassroom(page);
+  const row = button(page, new RegExp(`Bài tự luyện ${HOMEWORK}`));
+  await expect(row).toContainText('Chưa làm');
+  await row.click();
+  await button(page, 'Bắt đầu').click();
+  await button(page, 'Nộp bài').click();
+  await page.getByRole('dialog').getByText('Nộp bài', { exact: true }).click();
+  await expectSeen(button(page, /Bài kiểm tra Writing: My best friend/));
+  await expect(row).toBeHidden();
+});
+
+test('a paper is read and kept, an IELTS mission begun and another looked at', async ({ page }) => {
+  await openClassroom(page);
+  await button(page, 'Xem Đề cương').click();
+  await expectSeen(page.frameLocator('iframe').last().getByText('de-toan-9.pdf'));
+  await button(page, 'Quay lại').last().click();
+  const download = page.waitForEvent('download');
+  await button(page, 'Tải về Đề cương').click();
+  expect((await download).suggestedFilename()).toMatch(/^file-Đề cương.*\.pdf$/);
+  await expect(alert(page)).toContainText('Tải xuống thành công');
+  await alert(page).getByRole('button', { name: 'Xác nhận' }).click();
+
+  const webApp = page.getByTestId('web-app').frameLocator('iframe');
+  // Impatient: the server is asked first, and one screen opens.
+  await button(page, 'Làm bài Reading').dblclick();
+  await expectSeen(webApp.getByText('Rice terraces of the north').first());
+  await button(page, 'Quay lại').last().click();
+  await alert(page).getByRole('button', { name: 'Có' }).click();
+  await expect(page.getByText('Inprogress')).toHaveCount(2);
+  await button(page, 'Xem kết quả Writing').click();
+  await expectSeen(webApp.getByText('Your work is in'));
+});
+
 /** Days of every week; the last class hasn't been opened by its teacher. */
 const classes = [
   ['Thứ 3', 'Toán', 'zoomus'],

@@ -106,10 +106,11 @@ const useLessonCodes = async (page: Page) => {
   await expect(dialog(page)).toContainText('Mã code không đúng');
   await button(page, 'OK').click();
   await shot(page, 'lesson-code');
-  // A screen that is yet to come says so, and leaves the pupil where they are.
+  // A mock exam's test, from wherever the pupil is.
   await enterCode(page, 'THI9');
-  await expect(dialog(page)).toContainText('Tính năng đang phát triển');
-  await button(page, 'OK').click();
+  await expectSeen(page.getByText('Bài thi môn Toán'));
+  await expectSeen(button(page, 'Bắt đầu'));
+  await button(page, 'Đóng').last().click();
   await button(page, 'Nhập mã bài học').click();
   await enterCode(page, 'kt9');
   await expectSeen(heading(page, 'HƯỚNG DẪN LÀM BÀI KIỂM TRA'));
