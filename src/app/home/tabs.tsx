@@ -1,6 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { Dimensions, Image, StyleSheet, Text, View } from 'react-native';
 import { isTablet, platformName } from '@/platform/device-info';
 import { type ImageKey, images } from '@/shared/images';
@@ -39,11 +39,16 @@ export const isIphoneXAbove = (): boolean => {
   return NOTCHED.includes(width) || NOTCHED.includes(height);
 };
 
-export const renderTabBarIcon = (picture: ImageKey, focused: boolean) => (
+/** The bar draws each of them twice at every change of the tab, and their pictures stay the same. */
+const TabIcon = memo(({ picture, focused }: { picture: ImageKey; focused: boolean }) => (
   <View style={styles.cell}>
     <Image source={images[picture]} style={styles.picture} />
     {focused && <Image source={require('@/asserts/iconChanged/Select.png')} style={styles.flag} />}
   </View>
+));
+
+export const renderTabBarIcon = (picture: ImageKey, focused: boolean) => (
+  <TabIcon picture={picture} focused={focused} />
 );
 
 export const renderTabBarLabel = (focused: boolean, label: string) => (

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -95,8 +95,13 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
     dispatch(getClassDigitalRequest({ token }));
     dispatch(getDocumentRequest({ token }));
   }, [dispatch, token]);
+  // Until then the sections would be drawn, and the week asked for, only to make way at once.
+  const [hasAsked, setAsked] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the flag's change is the news.
-  useEffect(load, [load, isUpdate]);
+  useEffect(() => {
+    load();
+    setAsked(true);
+  }, [load, isUpdate]);
 
   return (
     <TabScreen navigation={navigation} back={navigator !== 'tab'}>
@@ -106,7 +111,11 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
         }
       >
         <View style={styles.content}>
-          {isLoading ? <ClassroomShimmer /> : <Sections onOpen={openTask} onReload={load} />}
+          {isLoading || !hasAsked ? (
+            <ClassroomShimmer />
+          ) : (
+            <Sections onOpen={openTask} onReload={load} />
+          )}
         </View>
       </ScrollView>
       {/* Outside what the shimmer replaces: a reload must not close them. */}
