@@ -7,7 +7,9 @@ export const NEUTRAL = 'rgba(109, 127, 179, 1)';
 const NEUTRAL_SOFT = 'rgba(109, 127, 179, 0.2)';
 const COMPLETED = 2;
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+/** A part that nobody has marked has no figure. */
+const sum = (numbers: (number | undefined)[]) =>
+  numbers.reduce<number>((total, number) => total + (number ?? 0), 0);
 
 /** What the row of an IELTS assignment says. `now` in Unix seconds. */
 export const describeIelts = ({ info, startTime, endTime }: IeltsAssignment, now: number) => {

@@ -73,7 +73,10 @@ export const useWeek = () => {
     /** Nobody can tell what is taught: without the classes no timetable is the pupil's. */
     hasFailed: timetable.state === 'failed' || classes.state === 'failed',
     moveBy: (weeks: number) => setTime(time + weeks * WEEK),
-    showNow: () => setTime(now()),
+    showNow: () => {
+      pick(undefined);
+      setTime(now());
+    },
     reload: () => {
       classes.reload();
       virtual.reload();

@@ -25,10 +25,11 @@ export interface AgendaDay {
 /** A day for each date of the list, and the one before. Of two equal periods the first stays. */
 export const agendaOf = ({
   listSchedule,
-  startTime = 0,
+  startTime,
   endTime = 0,
 }: Partial<VirtualClassWeek>): AgendaDay[] => {
-  if (!listSchedule) return [];
+  // Without its start the list would begin in 1970.
+  if (!listSchedule || !startTime) return [];
   const all = asList(listSchedule);
   const days: AgendaDay[] = [];
   const end = new Date(endTime * 1000);
