@@ -172,11 +172,11 @@ test('a comment written, answered, edited and deleted, and sixty more', { tag: '
     expect(async () => {
       await page.mouse.move(200, 400);
       await page.mouse.wheel(0, step);
-      await expect(row).toBeAttached({ timeout: 500 });
+      // Not twice, though one's own comment comes with a later page again.
+      await expect(row).toHaveCount(1, { timeout: 500 });
     }).toPass();
   await scrollTo(page.getByText(/^Lần 60:/), 2_000);
   await scrollTo(own, -500);
-  await expect(own).toHaveCount(1);
 
   // The last one of a long list: the field under it must come into sight.
   const last = page.getByText(/^Lần 60:/);

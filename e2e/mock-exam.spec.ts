@@ -137,6 +137,8 @@ test('the time is up while the pupil is away, and the line is dead', async ({ pa
   await shot(page, 'mock-refused');
   await button(page, 'OK').click();
   await page.context().setOffline(true);
+  // A button takes one press in half a second.
+  await page.waitForTimeout(600);
   await button(page, 'Nộp bài').click();
   await expectSeen(page.getByText('Network request failed'));
   await page.context().setOffline(false);

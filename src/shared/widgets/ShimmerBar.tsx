@@ -34,7 +34,8 @@ const GREYS: Props['colorShimmer'] = [
 export const startSweeping = (sweep: Animated.Value, duration = 1000, delay = 0): (() => void) => {
   sweep.setValue(-1);
   const animation = Animated.loop(
-    Animated.timing(sweep, { toValue: 1, duration, delay, useNativeDriver }),
+    // Lists draw their late rows only when no interaction runs: a sweep would keep them blank.
+    Animated.timing(sweep, { toValue: 1, duration, delay, useNativeDriver, isInteraction: false }),
   );
   animation.start();
   return () => animation.stop();

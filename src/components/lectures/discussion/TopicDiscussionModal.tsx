@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tryReadClaims } from '@/shared/account/claims';
+import { usePause } from '@/shared/hooks/usePause';
 import { COLORS } from '@/shared/theme/colors';
 import { Platform } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -52,6 +53,15 @@ const Discussion = ({ topic, closeModal }: Props) => {
 
   const listBox = useRef<ComponentRef<typeof View>>(null);
   const offset = useRef(0);
+  const pause = usePause();
+  const [, setRests] = useState(0);
+  /** After a long swipe the list can miss that its last rows came into sight: drawing it anew tells. */
+  const drawWhenAtRest = async () => {
+    for (const wait of [150, 150]) {
+      await pause(wait);
+      setRests(count => count + 1);
+    }
+  };
   /** A new comment of the pupil's is about to be drawn, at the end. */
   const hasWritten = useRef(false);
   const reveal = useCallback(
@@ -132,6 +142,7 @@ const Discussion = ({ topic, closeModal }: Props) => {
               onEndReachedThreshold={0.5}
               onScroll={({ nativeEvent }) => {
                 offset.current = nativeEvent.contentOffset.y;
+                void drawWhenAtRest();
               }}
               scrollEventThrottle={16}
               onContentSizeChange={() => {
