@@ -157,9 +157,12 @@ test('the support centre opens with the code of the day, and sends kept answers'
   await enter('AA');
   await expectSeen(dialog(page).getByText('Mã không chính xác'));
   await button(page, 'OK').click();
-  const now = new Date();
-  const day = String(now.getDate()).padStart(2, '0');
-  await enter(`${'abcdefghijkl'[now.getMonth()]}${'abcdefg'[now.getDay()]}${day}`);
+  // The pupil's day: it may have begun where this machine still has yesterday.
+  const [month = 0, weekday = 0, day = 0] = await page.evaluate(() => {
+    const now = new Date();
+    return [now.getMonth(), now.getDay(), now.getDate()];
+  });
+  await enter(`${'abcdefghijkl'[month]}${'abcdefg'[weekday]}${String(day).padStart(2, '0')}`);
   await expectSeen(page.getByText('Hỗ trợ Cuộc thi'));
   const send = button(page, 'Gửi yêu cầu: Toán: không giám sát');
   await send.click();
