@@ -246,7 +246,11 @@ const ielts: Walked = {
   // Every answer is sent by itself.
   press: async () => {},
   jump: (page, question) => button(page, `Question ${question}`).click(QUICK),
-  leave: page => button(page, 'Back').click(QUICK),
+  leave: async page => {
+    await button(page, 'Back').click(QUICK);
+    // Until its page has reported the last word. Opened from here before, it would begin anew.
+    await expect(button(page, 'Back')).toBeHidden();
+  },
   goOn: async page => {
     for (const name of ['OK', 'Tải lại dữ liệu']) {
       const found = button(page, name).last();

@@ -14,23 +14,25 @@ window.ReactNativeWebView.postMessage('${FLUSHED}'); true;`;
 /** For views of pages with text boxes, before they are left or their answers handed in. */
 export const useFlush = (view: RefObject<WebViewHandle | null>) =>
   useMemo(() => {
-    let flushed: (() => void) | undefined;
+    /** Whoever waits, the first one first: one may ask while another still does. */
+    const waiting: (() => void)[] = [];
     return {
       /** Resolves once the page has reported whatever is still being typed. */
       flush: (longest = LONGEST_FLUSH) =>
         new Promise<void>(resolve => {
           const done = () => {
             clearTimeout(timer);
+            waiting.splice(waiting.indexOf(done), 1);
             resolve();
           };
           const timer = setTimeout(done, longest);
-          flushed = done;
+          waiting.push(done);
           view.current?.injectJavaScript(FLUSH);
         }),
       /** Give it every message of the page: true for those that are no one else's. */
       isAnswer: (data: string): boolean => {
         if (data !== FLUSHED) return false;
-        flushed?.();
+        waiting[0]?.();
         return true;
       },
     };

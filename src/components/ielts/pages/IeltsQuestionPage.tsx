@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
-import { useFlush } from '@/shared/pages/useFlush';
+import { LONGEST_FLUSH_SHOWN, useFlush } from '@/shared/pages/useFlush';
 import type {
   IeltsMaterial,
   IeltsQuestionStep,
@@ -88,6 +88,7 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
 }: IeltsQuestionPageProps<Kind>) => {
   const view = useRef<WebViewHandle>(null);
   const { flush, isAnswer } = useFlush(view);
+  const isThere = useRef(false);
   // Phones short of memory end pages: the next one must hold what was answered meanwhile.
   const [round, setRound] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer must not rebuild its own page.
@@ -101,7 +102,7 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
     () => ({
       closeModal: () => view.current?.postMessage('closeModal'),
       scrollToIndex: index => view.current?.postMessage(`scrollToIndex-${index}`),
-      flush,
+      flush: () => flush(isThere.current ? LONGEST_FLUSH_SHOWN : undefined),
     }),
     [flush],
   );
@@ -117,7 +118,13 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
         const change = readAnswer(nativeEvent.data);
         if (change) onAnswer?.(change);
       }}
-      onLoadEnd={onLoadEnd && (() => onLoadEnd())}
+      onLoadStart={() => {
+        isThere.current = false;
+      }}
+      onLoadEnd={() => {
+        isThere.current = true;
+        onLoadEnd?.();
+      }}
       onRestart={() => setRound(number => number + 1)}
       testID={testID}
     />
