@@ -76,11 +76,14 @@ test('each section of the tab stands or fails by itself', async () => {
   ]);
   await waitFor(() => expect(screen.getAllByText('Bạn chưa có nhiệm vụ nào')).toHaveLength(2));
 
-  delete replies.listmission;
+  for (const list of ['assign-student-suggest', 'listmission', 'list-assign']) replies[list] = 500;
   await act(async () => void store.dispatch(updateDigitalClassroomScreen()));
-  const reload = await screen.findAllByRole('button', { name: 'Tải lại dữ liệu' });
   // The timetable has had no answer either.
-  expect(reload).toHaveLength(2);
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: 'Tải lại dữ liệu' })).toHaveLength(3),
+  );
+  const reload = screen.getAllByRole('button', { name: 'Tải lại dữ liệu' });
+  expect(screen.getByText('Bài mới')).toBeTruthy();
   replies.listmission = [mission('Ôn tập')];
   for (const button of reload) await userEvent.press(button);
   expect(await screen.findByText('Ôn tập')).toBeTruthy();

@@ -38,20 +38,20 @@ const awaited = <Args extends object, Reply>(
   endpoint: Endpoint<Args & { token?: string | null }>,
 ) => timed<Args, Reply>({ ...endpoint, timeout: PATIENCE });
 
-export const getHomeWork = awaited<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
-  url: ({ size }) =>
-    address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
-});
-export const getMission = awaited<object, MissionRecord[]>({
-  url: () => `${SCHOOL}mission/listmission?maxSize=6`,
-});
-export const getIELTS = awaited<object, ApiResponse<IeltsAssignment[]>>({
-  url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
-});
-
 /** Lists that a refusal must not empty. */
 const listed = <Args extends object, Reply>(endpoint: Endpoint<Args & { token?: string | null }>) =>
   awaited<Args, Reply>({ ...endpoint, only200: true });
+
+export const getHomeWork = listed<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
+  url: ({ size }) =>
+    address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
+});
+export const getMission = listed<object, MissionRecord[]>({
+  url: () => `${SCHOOL}mission/listmission?maxSize=6`,
+});
+export const getIELTS = listed<object, ApiResponse<IeltsAssignment[]>>({
+  url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
+});
 
 export const getSubjectDigital = listed<object, ApiResponse<Subject[]>>({
   url: () => `${API_BASE}api/common/subject`,

@@ -191,18 +191,20 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(homework, {
     busy: 'isLoading',
     success: reply => ({ homeWork: { ...reply, data: asList(reply.data) } }),
-    failure: { homeWork: NOTHING },
+    failure: (_, { homeWork }) => ({ homeWork: homeWork?.data?.length ? homeWork : NOTHING }),
   });
   on(missions, {
     busy: 'isLoading',
     success: reply => ({ mission: asList(reply) }),
     // The reply is the list itself: without missions it has no content.
-    failure: ({ message }) => ({ mission: message === NO_CONTENT ? [] : NO_ANSWER }),
+    failure: ({ message }, { mission }) => ({
+      mission: message === NO_CONTENT ? [] : keep(mission),
+    }),
   });
   on(ielts, {
     busy: 'isLoading',
     success: ({ data }) => ({ ielts: assignmentsIn(data) }),
-    failure: { ielts: NO_ANSWER },
+    failure: (_, { ielts }) => ({ ielts: keep(ielts) }),
   });
   on(courses, {
     busy: 'isLoading',

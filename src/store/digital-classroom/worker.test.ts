@@ -47,7 +47,6 @@ describeRequests('digital classroom', {
     keeps: field('homeWork'),
     success: { status: 1, data: [{ assignId: 'a1' }] },
     failure: [],
-    refused: { ...refusal, data: [] },
     latest: true,
   },
   missions: {
@@ -116,10 +115,16 @@ test('a renewal that fails leaves lists, a course and its topics in sight, and n
   store.dispatch(digital.topics.failure(lost, ofA));
   store.dispatch(digital.courses.success({ data: [{ _id: 'a' } as LectureCourse] }, {}));
   store.dispatch(digital.courses.failure(lost, {}));
+  store.dispatch(digital.homework.success({ status: 1, data: [{ assignId: 'a' } as never] }, {}));
+  store.dispatch(digital.homework.failure(lost, {}));
+  store.dispatch(digital.missions.success([{ _id: 'a' } as never], {}));
+  store.dispatch(digital.missions.failure(lost, {}));
   expect(store.getState()).toMatchObject({
     infor: held,
     dataTopic: [{ id: 't' }],
     classDigital: [{ _id: 'a' }],
+    homeWork: { data: [{ assignId: 'a' }] },
+    mission: [{ _id: 'a' }],
   });
 
   store.dispatch(digital.course.failure(lost, { id: 'b' }));

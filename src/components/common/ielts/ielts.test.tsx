@@ -54,6 +54,9 @@ test('a result opens at once; a start that fails says so', async () => {
   expect(asked).toEqual([]);
   await press('a');
   await waitFor(() => expect(complain).toHaveBeenCalledTimes(1));
+  replies['config/c1/a'] = 500;
+  await press('a');
+  await waitFor(() => expect(complain).toHaveBeenCalledTimes(2));
   replies['config/c1/a'] = { message: 'none' };
   await press('a');
   await waitFor(() => expect(opened).toHaveLength(2));
