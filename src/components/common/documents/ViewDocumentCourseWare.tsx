@@ -13,7 +13,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { PageHeader } from '@/shared/widgets/PageHeader';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { AssignedDocument } from '@/store/digital-classroom/types';
-import { saveSigned, useDocuments } from './useDocuments';
+import { useDocuments } from './useDocuments';
 
 const LONGEST_PAUSE = 30_000;
 
@@ -57,10 +57,6 @@ export const ViewDocumentCourseWare = ({ route }: ScreenProps<'ViewDocumentCours
   const { top, bottom } = useSafeAreaInsets();
   const { sign, downloadDocument } = useDocuments();
   const { state, data, reload } = useLoaded(item?._id, sign);
-  const download = async () => {
-    if (data) await saveSigned(data, MATERIAL_STORAGE_HOST);
-    else if (item) await downloadDocument(item, MATERIAL_STORAGE_HOST);
-  };
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <View style={styles.header}>
@@ -72,7 +68,7 @@ export const ViewDocumentCourseWare = ({ route }: ScreenProps<'ViewDocumentCours
               aria-label="Tải về"
               hitSlop={6}
               radius={10}
-              onPress={() => void download()}
+              onPress={() => item && void downloadDocument(item, MATERIAL_STORAGE_HOST, data)}
               style={styles.download}
             >
               <Image source={require('@/asserts/icon/classroom/icon_download.png')} />

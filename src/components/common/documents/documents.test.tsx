@@ -120,6 +120,24 @@ test('an address that does not come is told, also when an error page has the rep
   expect(downloads).not.toHaveBeenCalled();
 });
 
+test('an impatient pupil gets a paper once, and again when it has come', async () => {
+  let arrive = (_outcome: 'saved') => {};
+  downloads.mockReturnValueOnce(
+    new Promise(resolve => {
+      arrive = resolve;
+    }),
+  );
+  playServer({ 'signed-url': { data: { ...signed.data, fileName: null, contentType: null } } });
+  await renderScreen(() => <DocumentList data={[paper('đề', FileType.PDF)]} />, { token });
+  await press('Tải về đề');
+  await press('Tải về đề');
+  await waitFor(() => expect(downloads).toHaveBeenCalledTimes(1));
+  await act(async () => arrive('saved'));
+  expect(downloads).toHaveBeenCalledTimes(1);
+  await press('Tải về đề');
+  await waitFor(() => expect(downloads).toHaveBeenCalledTimes(2));
+});
+
 test('cards come newest first and leave the list as it was', async () => {
   const data = Object.freeze([paper('cũ', 0, 1), paper('mới', 13, 3), paper('giữa', 9, 2)]);
   const { opened } = await renderScreen(() => <DocumentCardList data={data} />, { token });

@@ -28,9 +28,9 @@ export const getExtensionByMime = (type: string): string => EXTENSIONS[type] ?? 
 type Wanted = {
   link: string;
   /** As the teacher named it; the device gets a name without signs. */
-  name?: string;
+  name?: string | null;
   /** Its MIME type, which says how the device's name ends. */
-  type?: string;
+  type?: string | null;
   header?: Record<string, string>;
   /** After the pupil has read how it went. */
   onEnd?: () => void;
@@ -39,14 +39,14 @@ type Wanted = {
 /** Brings a file to the device and tells the pupil how that went. */
 export const downloadFile = async ({
   link,
-  name = '',
-  type = '',
+  name,
+  type,
   header = {},
   onEnd = () => {},
 }: Wanted): Promise<void> => {
   const say = (title: string, text: string) =>
     showAlert(title, text, [{ text: 'Xác nhận', onPress: onEnd }]);
-  const file = `file-${cleaned(name)}.${getExtensionByMime(type)}`;
+  const file = `file-${cleaned(name ?? '')}.${getExtensionByMime(type ?? '')}`;
   try {
     const outcome = await download({
       address: link,

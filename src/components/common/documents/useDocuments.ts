@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { alertErrApi } from '@/shared/alerts';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { DOCUMENT_STORAGE_HOST } from '@/shared/settings';
+import { showBriefly } from '@/shared/widgets/Toast';
 import { getDocumentDigital } from '@/store/digital-classroom/slice';
 import type { AssignedDocument, SignedDownload } from '@/store/digital-classroom/types';
 import { useAppDispatch } from '@/store/hooks';
@@ -9,7 +11,7 @@ import { downloadFile } from './downloadFile';
 import { FileType, isHideViewDocument } from './kinds';
 
 /** The storage has signed the address for its own host, whatever name the address has. */
-export const saveSigned = (
+const saveSigned = (
   { preSignedUrl, fileName, contentType }: SignedDownload,
   host: string,
 ): Promise<void> =>
@@ -28,6 +30,7 @@ export const saveSigned = (
 export const useDocuments = () => {
   const navigation = useScreenNavigation();
   const dispatch = useAppDispatch();
+  const underWay = useRef(new Set<string>());
 
   /** Where the file can be fetched for a while. */
   const sign = async (fileId: string): Promise<SignedDownload> => {
@@ -41,10 +44,19 @@ export const useDocuments = () => {
       navigation.navigate('DigitalDocument', { item, type: false });
     } else navigation.navigate('ViewDocumentCourseWare', { item });
   };
-  const downloadDocument = async ({ _id }: AssignedDocument, host = DOCUMENT_STORAGE_HOST) => {
-    const signed = await sign(_id).catch(() => undefined);
-    if (signed) await saveSigned(signed, host);
+  /** `signed`: its address, where that is known already. */
+  const downloadDocument = async (
+    { _id }: AssignedDocument,
+    host = DOCUMENT_STORAGE_HOST,
+    signed?: SignedDownload,
+  ) => {
+    // On a slow line nothing tells that it has begun, and an impatient pupil would get it twice.
+    if (underWay.current.has(_id)) return showBriefly('Đang tải xuống…');
+    underWay.current.add(_id);
+    const found = signed ?? (await sign(_id).catch(() => undefined));
+    if (found) await saveSigned(found, host);
     else alertErrApi();
+    underWay.current.delete(_id);
   };
   return {
     sign,
