@@ -10,19 +10,19 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { ShimmerBar } from '@/shared/widgets/ShimmerBar';
 import { isUnanswered } from '@/store/digital-classroom/slice';
 
-type Props = {
+export type Section = {
   icon: ImageSourcePropType;
   title: string;
   /** All of what it shows. */
   screen: PlainRoute;
   /** The list as the store has it: null until the server has answered. */
   list: object | null;
-  onReload: () => void;
-  children: ReactNode;
+  content: ReactNode;
 };
+type Props = Section & { onReload: () => void };
 
 /** One kind of school work. Its list stands or fails by itself. */
-export const ClassroomSection = ({ icon, title, screen, list, onReload, children }: Props) => {
+export const ClassroomSection = ({ icon, title, screen, list, content, onReload }: Props) => {
   const colors = useColors();
   const navigation = useScreenNavigation();
   const more = [styles.moreText, { color: colors.text }];
@@ -39,7 +39,7 @@ export const ClassroomSection = ({ icon, title, screen, list, onReload, children
       ) : isUnanswered(list) ? (
         <LoadFailed onReload={onReload} />
       ) : (
-        children
+        content
       )}
       <Pressable
         role="link"

@@ -13,7 +13,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { DocumentList } from '../common/documents/DocumentList';
 import { TabScreen } from '../common/header/TabScreen';
-import { ClassroomSection } from './ClassroomSection';
+import { ClassroomSection, type Section } from './ClassroomSection';
 import { ClassroomShimmer } from './ClassroomShimmer';
 import { ClassroomTaskList } from './ClassroomTaskList';
 import { IeltsMissionList } from './IeltsMissionList';
@@ -32,45 +32,46 @@ const Sections = ({ onOpen, onReload }: { onOpen: (task: Task) => void; onReload
     .filter(({ endTime }) => endTime * 1000 > trustedNow())
     .sort((one, other) => one.startTime - other.startTime)
     .slice(0, SHOWN);
+  const sections: Section[] = [
+    {
+      icon: require('@/asserts/icon/classroom/section_homework.png'),
+      title: 'Bài tập về nhà, bài kiểm tra',
+      screen: 'ListClassUser',
+      list: homeWork,
+      content: (
+        <ClassroomTaskList homeWork data={homeWork?.data} handleClick={onOpen} color={color} />
+      ),
+    },
+    {
+      icon: require('@/asserts/icon/classroom/section_document.png'),
+      title: 'Học liệu số đa phương tiện',
+      screen: 'MyLesson',
+      list: document,
+      content: <DocumentList data={documents} color={color} />,
+    },
+    {
+      icon: require('@/asserts/icon/classroom/section_mission.png'),
+      title: 'Nhiệm vụ tự học',
+      screen: 'MissonScreen',
+      list: mission,
+      content: (
+        <ClassroomTaskList homeWork={false} data={mission} handleClick={onOpen} color={color} />
+      ),
+    },
+    {
+      icon: require('@/asserts/icon/classroom/section_ielts.png'),
+      title: 'Nhiệm vụ IELTS',
+      screen: 'IeltsMission',
+      list: ielts,
+      content: <IeltsMissionList data={running} color={color} />,
+    },
+  ];
   return (
     <>
       <TimeTableWidget />
-      <ClassroomSection
-        icon={require('@/asserts/icon/classroom/section_homework.png')}
-        title="Bài tập về nhà, bài kiểm tra"
-        screen="ListClassUser"
-        list={homeWork}
-        onReload={onReload}
-      >
-        <ClassroomTaskList homeWork data={homeWork?.data} handleClick={onOpen} color={color} />
-      </ClassroomSection>
-      <ClassroomSection
-        icon={require('@/asserts/icon/classroom/section_document.png')}
-        title="Học liệu số đa phương tiện"
-        screen="MyLesson"
-        list={document}
-        onReload={onReload}
-      >
-        <DocumentList data={documents} color={color} />
-      </ClassroomSection>
-      <ClassroomSection
-        icon={require('@/asserts/icon/classroom/section_mission.png')}
-        title="Nhiệm vụ tự học"
-        screen="MissonScreen"
-        list={mission}
-        onReload={onReload}
-      >
-        <ClassroomTaskList homeWork={false} data={mission} handleClick={onOpen} color={color} />
-      </ClassroomSection>
-      <ClassroomSection
-        icon={require('@/asserts/icon/classroom/section_ielts.png')}
-        title="Nhiệm vụ IELTS"
-        screen="IeltsMission"
-        list={ielts}
-        onReload={onReload}
-      >
-        <IeltsMissionList data={running} color={color} />
-      </ClassroomSection>
+      {sections.map(section => (
+        <ClassroomSection key={section.screen} {...section} onReload={onReload} />
+      ))}
     </>
   );
 };
