@@ -35,10 +35,10 @@ export const TimeTablePeriod = ({ entry = {} }: { entry?: TimetableEntry }) => {
   const { classSubjectId, session, index, virtual } = entry;
   const number = index ?? virtual?.indexLesson ?? '';
   const subject = entry.classSubjectName ?? virtual?.className ?? '';
-  const isEmpty = index === undefined && !virtual;
+  const isEmpty = !virtual && subject === '' && number === '';
 
   const open = async () => {
-    if (!classSubjectId || session === undefined || index === undefined) return setOpen(true);
+    if (!classSubjectId || session == null || index == null) return setOpen(true);
     const isWanted = ask();
     setAsking(true);
     const reply = await getDetailTimeTableSubject({
