@@ -140,7 +140,8 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         />
       )}
       <ModalSelectImage
-        visible={photos.isChoosing}
+        // The end of the time takes its place.
+        visible={photos.isChoosing && dialog === undefined}
         selectImage={() => photos.take('library')}
         selectCamera={() => photos.take('camera')}
         onClose={photos.close}

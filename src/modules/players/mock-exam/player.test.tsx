@@ -147,6 +147,23 @@ test('a photo belongs to its question; one that fails is sent when the test is h
   expect(given(sent()[0]?.body as MockExamAnswerRecord)).toEqual({ 7: 'ảnh,ảnh' });
 });
 
+test('a photo taken as the time ran out goes along, however long the phone is at it', async () => {
+  await open({ minutesAgo: 89.9 });
+  await jump(7);
+  await say('myfileImage');
+  let shoot: (photo: object) => void = () => {};
+  mockPick.mockReturnValue(new Promise(resolve => (shoot = resolve)));
+  await fireEvent.press(screen.getByText('Chụp ảnh'));
+  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  await pass(600);
+  await press('Nộp bài');
+  await pass(7_000);
+  expect(sent()).toEqual([]);
+  shoot({ uri: 'file:///big.jpg', width: 1200, height: 1600 });
+  await until(() => sent().length);
+  expect(given(sent()[0]?.body as MockExamAnswerRecord)).toEqual({ 7: 'ảnh' });
+});
+
 test('a cancelled choice changes nothing, and two taps open one picker', async () => {
   await open();
   await jump(7);

@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/pictures';
+import { delay } from '@/shared/time';
 import { useAppStore } from '@/store/hooks';
 import type { PhotoSource } from '../shared/shrinkPhoto';
 import { type Asked, type KeptFile, unsentFilesOf } from '../shared/unsentFiles';
 import { selectCamera, selectImage } from './photos';
+
+/** Milliseconds. Some browsers never tell that nothing was chosen. */
+const LONGEST_PICKING = 10_000;
 
 interface Options {
   /** Names the pupil too. */
@@ -25,7 +29,8 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   /** The question whose page wants a photo: it stays this one's, wherever the pupil goes. */
   const [asked, setAsked] = useState<Asked>();
   const [uploads, setUploads] = useState(0);
-  const isPicking = useRef(false);
+  /** What the picker gives, until it is among the files to be sent. */
+  const picking = useRef<Promise<KeptFile | undefined>>(undefined);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -50,17 +55,28 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     }
   };
 
-  const take = async (source: PhotoSource) => {
-    if (!asked || isPicking.current) return;
-    isPicking.current = true;
+  const pick = async (source: PhotoSource, wanted: Asked): Promise<KeptFile | undefined> => {
     const photo = await (source === 'camera' ? selectCamera() : selectImage());
-    isPicking.current = false;
-    setAsked(undefined);
     if ('error' in photo) return;
     const { uri, type } = photo;
     const [, extension = ''] = type.split('/');
     const address = await lastingAddress(uri).catch(() => uri);
-    await uploadImage({ asked, address, type, extension });
+    return { asked: wanted, address, type, extension };
+  };
+
+  const take = async (source: PhotoSource) => {
+    if (!asked || picking.current) return;
+    picking.current = pick(source, asked);
+    const image = await picking.current;
+    picking.current = undefined;
+    setAsked(undefined);
+    if (image) await uploadImage(image);
+  };
+
+  const settle = async () => {
+    // The time may be up while an old phone still makes the last photo smaller.
+    if (picking.current) await Promise.race([picking.current, delay(LONGEST_PICKING)]);
+    return files.settle();
   };
 
   return {
@@ -69,7 +85,7 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     choose: ({ stepId, stepIndex }: Asked) => setAsked({ stepId, stepIndex }),
     close: () => setAsked(undefined),
     take,
-    settle: files.settle,
+    settle,
     forget: files.forget,
   };
 };
