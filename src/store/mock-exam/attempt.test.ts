@@ -14,7 +14,8 @@ test('a group gives one question after another, each with what they share', () =
     fileOf([
       { dataStandard: question(1), contentHtml: 'riêng', dataMaterial: group },
       { dataStandard: null, dataMaterial: null },
-      { dataStandard: question(4) },
+      { dataStandard: question(4), dataMaterial: { data: null } },
+      { dataStandard: {}, dataMaterial: { data: [question(5)] } },
     ]),
   );
   expect(
@@ -28,14 +29,18 @@ test('a group gives one question after another, each with what they share', () =
     [2, '<p>Chung</p>', 'a.mp3'],
     [3, '<p>Chung</p>', 'a.mp3'],
     [4, undefined, undefined],
+    [5, undefined, undefined],
   ]);
   expect(attempt.questionsOf(fileOf(undefined))).toEqual([]);
-  expect(() => attempt.questionsOf(fileOf([{ dataStandard: {} }]))).toThrow();
+  expect(() => attempt.questionsOf(fileOf([{ dataStandard: { typeAnswer: 0 } }]))).toThrow();
 });
 
 test('a test lasts minutes up to 240, seconds above; a third of it must be over', () => {
   expect([45, 240, 241].map(attempt.secondsOf)).toEqual([2_700, 14_400, 241]);
-  expect([2_400, 2_399].map(left => attempt.isTooEarly(left, 3_600))).toEqual([true, false]);
+  expect(() => attempt.secondsOf(null)).toThrow();
+  // The last one after the device's clock was put back.
+  const answers = [3_600, 2_400, 2_399, 90_000].map(left => attempt.isTooEarly(left, 3_600));
+  expect(answers).toEqual([true, true, false, false]);
 });
 
 const empty: MockExamAnswerRecord = { testId: 't', logId: 'l', idFile: 'f', data: [] };

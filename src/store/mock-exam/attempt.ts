@@ -10,18 +10,26 @@ import type {
 
 type StepId = MockExamQuestion['stepId'];
 
-/** Question files tell long tests in minutes, and what can't be minutes in seconds. */
 const MOST_MINUTES = 240;
-export const secondsOf = (duration: number): number =>
-  duration > MOST_MINUTES ? duration : duration * 60;
+/**
+ * Question files tell long tests in minutes, and what can't be minutes in seconds. Throws where they
+ * tell no time: it would be up at once, with nothing left to do but hand in an empty test.
+ */
+export const secondsOf = (duration: number | string | null | undefined): number => {
+  const time = Number(duration);
+  if (!(time > 0)) throw new Error('A test without a time');
+  return time > MOST_MINUTES ? time : time * 60;
+};
 
 /** The test's questions in their order. Throws where the file holds something else. */
 export const questionsOf = ({ data }: MockExamConfigFile): MockExamQuestionEntry[] => {
   const questions = (data ?? []).flatMap(({ dataStandard, dataMaterial, ...own }) => {
-    const { data: group = [], ...shared } = dataMaterial ?? {};
+    const { data: group, ...shared } = dataMaterial ?? {};
+    // An entry names both kinds, and leaves the other one empty.
+    const hasOwn = dataStandard && Object.keys(dataStandard).length > 0;
     return [
-      ...(dataStandard ? [{ ...own, dataStandard }] : []),
-      ...group.map(question => ({ ...shared, dataStandard: { ...question } })),
+      ...(hasOwn ? [{ ...own, dataStandard }] : []),
+      ...(group ?? []).map(question => ({ ...shared, dataStandard: { ...question } })),
     ];
   });
   // Without an id there is nothing to file an answer under.
@@ -34,9 +42,12 @@ export const questionsOf = ({ data }: MockExamConfigFile): MockExamQuestionEntry
 export const secondsLeft = (duration: number, timeBegin: number): number =>
   duration - Math.ceil((Date.now() - timeBegin) / 1000);
 
-/** A test may be handed in once a third of its time is over. */
+/**
+ * A test may be handed in once a third of its time is over. More than all of it is left where the
+ * device's clock was put back: nobody knows then, and the answers must get out.
+ */
 export const isTooEarly = (left: number, duration: number): boolean =>
-  left >= duration - duration / 3;
+  left >= duration - duration / 3 && left <= duration;
 
 export const answerOf = ({ data }: MockExamAnswerRecord, stepId: StepId) =>
   data.find(answer => String(answer.stepId) === String(stepId));

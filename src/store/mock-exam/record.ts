@@ -16,7 +16,8 @@ const startKeys = (testId: string, userId: string) => {
 const readStart = async (keys: string[]): Promise<number | undefined> => {
   for (const key of keys) {
     const start = Number(await keyValueStore.getItem(key));
-    if (start) return start;
+    // One to come was written before the device's clock was put right.
+    if (start) return start <= Date.now() ? start : undefined;
   }
 };
 

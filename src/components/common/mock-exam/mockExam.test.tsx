@@ -33,15 +33,16 @@ const attempt = { idFile: 'de-1', logId: 'l1' };
 const answered = { testId: 't1', ...attempt, data: [{ stepId: 's1', dataOptionId: ['2'] }] };
 const NOW = Date.UTC(2026, 4, 4);
 
-test.each([
+test.each<[string, string, Record<string, string>, number, object | undefined, number?]>([
   ['begins now', 'Bắt đầu', {}, NOW, undefined],
   ['goes on with its answers and its clock', 'Tiếp tục', { u1: 'l1' }, 1_000, answered],
   ['begins now after an older attempt', 'Bắt đầu', { u1: 'l0' }, NOW, undefined],
   ["begins now beside another pupil's", 'Tiếp tục', { u2: 'l1' }, NOW, undefined],
-])('a test %s', async (_what, button, kept, timeBegin, dataCompetiton) => {
+  ['goes on from now if it began in the future', 'Tiếp tục', { u1: 'l1' }, NOW, answered, 2 * NOW],
+])('a test %s', async (_what, button, kept, timeBegin, dataCompetiton, start = 1_000) => {
   await keyValueStore.removeItem('@competition+t1u1');
   await keyValueStore.removeItem('Competition_t1u1');
-  await keyValueStore.setItem('Competition_t1', '1000');
+  await keyValueStore.setItem('Competition_t1', String(start));
   for (const [pupil, logId] of Object.entries(kept)) {
     await keyValueStore.setItem(`@competition+t1${pupil}`, JSON.stringify({ ...answered, logId }));
   }

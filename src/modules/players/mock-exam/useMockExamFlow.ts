@@ -37,9 +37,9 @@ export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
 
 const load = async (url: string): Promise<Test> => {
   const file = await readJson<MockExamConfigFile | null>(await fetchTimeout(url));
-  const { name = '', duration = 0 } = file ?? {};
   const entries = file ? attempt.questionsOf(file) : [];
-  return { name, duration: attempt.secondsOf(Number(duration)), entries };
+  if (!file || entries.length === 0) return { name: '', duration: 0, entries };
+  return { name: file.name ?? '', duration: attempt.secondsOf(file.duration), entries };
 };
 
 /** A refusal may come as a success. */
