@@ -71,6 +71,26 @@ test('a page that the phone has ended comes back with what was written last', as
   expect(page().source.html).not.toContain('Bài làm');
 });
 
+test('what the app told a page counts for the one that takes its place', async () => {
+  const handle = createRef<QuestionPageHandle>();
+  await render(
+    <TestQuestionWebView ref={handle} currentQuestion={first} typeApp={TypeApp.Velmora} />,
+  );
+  await say(page(), LISTENS);
+  await say(page(), PAGE_SHOWN);
+  const posted = ['LockAnswer---true', 'showImage---1', 'ShowAnswer---{}', 'LockAnswer---false'];
+  for (const text of posted) handle.current?.postMessage(text);
+  expect(mockScripts.splice(0)).toEqual(posted);
+
+  // A photo that was taken comes back before its page does.
+  await act(async () => page().onRenderProcessGone());
+  handle.current?.postMessage('showImage---2');
+  await act(async () => page().onLoadStart());
+  await say(page(), LISTENS);
+  await say(page(), PAGE_SHOWN);
+  expect(mockScripts).toEqual(['ShowAnswer---{}', 'LockAnswer---false', 'showImage---2']);
+});
+
 test('the next question is put into the waiting page, and the last one is heard no more', async () => {
   const heard: unknown[] = [];
   const change = await openWithNext({

@@ -13,7 +13,7 @@ import { TypeMarking } from '@/shared/constants/enums';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { useSteady } from '@/shared/hooks/useSteady';
-import { decodeEvent } from '@/shared/messages/codec';
+import { decodeCommand, decodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { LONGEST_FLUSH_SHOWN, useFlush } from '@/shared/pages/useFlush';
 import { COLORS } from '@/shared/theme/colors';
@@ -100,6 +100,9 @@ type PageProps<Question extends DataStandard, Events extends object> = Omit<
     onLost: () => void;
   };
 
+/** What these have changed stays in sight: a page that has to begin again must hear them again. */
+const LASTING = ['LockAnswer', 'ShowAnswer', 'ToggleExpain', 'BookMark', 'ReViewLate'];
+
 /** One question's web view. What another one still says can't be taken for an answer to this one. */
 const Page = <Question extends DataStandard, Events extends object>({
   ref,
@@ -134,19 +137,35 @@ const Page = <Question extends DataStandard, Events extends object>({
   const html = shell ?? document ?? '';
   const source = useMemo(() => ({ html, baseUrl: BASE_URL_WEB }), [html]);
 
-  /** Meant for a question that hasn't been put in yet. */
+  /** Meant for a question that hasn't been put in yet, or is being drawn again. */
   const early = useRef<string[]>([]);
   const isPutIn = !shell || (isReady && question !== undefined);
+  const isRestarting = useRef(false);
+  /** The newest of each kind, in their order. */
+  const lasting = useRef(new Map<string, string>());
+  const tellEarly = useSteady(() => {
+    for (const text of early.current.splice(0)) view.current?.postMessage(text);
+  });
+
+  const tell = (text: string) => {
+    const { key } = decodeCommand(text);
+    if (LASTING.includes(key)) {
+      lasting.current.delete(key);
+      lasting.current.set(key, text);
+    }
+    if (isPutIn && !isRestarting.current) view.current?.postMessage(text);
+    else early.current.push(text);
+  };
 
   useLayoutEffect(() => {
     // A question that comes before waits as well: to begin anew would take longer.
     if (!shell || !isReady || !document) return;
     view.current?.hand(document, TAKE_DOCUMENT);
-    for (const text of early.current.splice(0)) view.current?.postMessage(text);
-  }, [shell, isReady, document]);
+    tellEarly();
+  }, [shell, isReady, document, tellEarly]);
 
   useImperativeHandle(ref, () => ({
-    postMessage: text => (isPutIn ? view.current?.postMessage(text) : early.current.push(text)),
+    postMessage: tell,
     injectJavaScript: script => view.current?.injectJavaScript(script),
     flush: () => flush(isShown.current ? LONGEST_FLUSH_SHOWN : undefined),
   }));
@@ -155,6 +174,8 @@ const Page = <Question extends DataStandard, Events extends object>({
     if (data === PAGE_SHOWN) {
       if (shell && !isReady) return setReady(true);
       isShown.current = true;
+      isRestarting.current = false;
+      tellEarly();
       return onShown();
     }
     if (isAnswer(data) || !question || !isCurrent) return;
@@ -170,9 +191,13 @@ const Page = <Question extends DataStandard, Events extends object>({
 
   const restart = () => {
     isShown.current = false;
-    if (question) setShell(undefined);
-    setRestored(question && answerTo ? answerTo(question) : latest.current);
     onLost();
+    // The last question's page goes anyway.
+    if (!question || !isCurrent) return;
+    if (isPutIn && !isRestarting.current) early.current = [...lasting.current.values()];
+    isRestarting.current = true;
+    setShell(undefined);
+    setRestored(answerTo ? answerTo(question) : latest.current);
   };
 
   return (
