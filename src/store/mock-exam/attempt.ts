@@ -96,3 +96,9 @@ export const isAnswered = (answer: MockExamStepAnswer | undefined): boolean =>
   Boolean(
     answer?.imageAnswer.length || answer?.dataOptionId[0] || answer?.dataOptionText[0]?.trim(),
   );
+
+/** The server's word of refusal, which may come as a success. */
+export const refusalOf = (reply: unknown): string | undefined => {
+  const { status, msg } = (reply ?? {}) as { status?: unknown; msg?: unknown };
+  return String(status) === '0' && msg ? String(msg) : undefined;
+};

@@ -11,6 +11,7 @@ import { BounceInView } from '@/shared/widgets/BounceInView';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useAppSelector } from '@/store/hooks';
 import { address } from '@/store/http/address';
+import { refusalOf } from '@/store/mock-exam/attempt';
 import { resumeAttempt } from '@/store/mock-exam/record';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { getCreateMockExam, getInfoMockExamCurrent } from '@/store/school-online/examCalls';
@@ -41,8 +42,8 @@ const useInfo = ({ testId, known, onClose }: Props) => {
       .catch(() => undefined)
       .then(reply => {
         if (!isWanted()) return;
-        // An error record has no panel, and an iPhone no button to leave the empty dialog by.
-        if (isKnownStatus(reply)) setInfo(reply);
+        // An error record has no panel. Some have the status of a test that is to be begun.
+        if (isKnownStatus(reply) && !refusalOf(reply)) setInfo(reply);
         else fail();
       });
   }, [ask, fail, testId, isMissing]);

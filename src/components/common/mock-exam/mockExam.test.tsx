@@ -81,6 +81,7 @@ test('a test begun by another pupil leaves the clock of the first one alone', as
 test.each<[what: string, replies: Replies, start: boolean]>([
   ['no line', {}, false],
   ['an error record', { 'test/info': { status: 500, message: 'x' } }, false],
+  ['a refusal', { 'test/info': { status: 0, msg: 'x' } }, false],
   ['an empty reply', { 'test/info': null }, false],
   ['a start that the server refuses', { 'test/info': { status: 0 }, 'test/start': {} }, true],
   ['a start without a line', { 'test/info': { status: 1 } }, true],

@@ -42,12 +42,6 @@ const load = async (url: string): Promise<Test> => {
   return { name: file.name ?? '', duration: attempt.secondsOf(file.duration), entries };
 };
 
-/** A refusal may come as a success. */
-const refusalOf = (reply: unknown) => {
-  const { status, msg } = (reply ?? {}) as { status?: unknown; msg?: unknown };
-  return String(status) === '0' && msg ? String(msg) : undefined;
-};
-
 /** What a pupil does with a test of a mock exam, from its question file to the server's word that it has the answers. */
 export const useMockExamFlow = (
   { url, testId = '', logId = '', idFile, dataCompetiton, timeBegin }: Routes['ExamOnlinePlaying'],
@@ -171,7 +165,9 @@ export const useMockExamFlow = (
       await page.current?.flush();
       // Whoever has signed in meanwhile must not hand it in.
       if (!(await hasAllPhotos()) || isLeft.current) return;
-      const refusal = refusalOf(await sendAnswerMockExam({ dataSendAnswer: record.answers() }));
+      const refusal = attempt.refusalOf(
+        await sendAnswerMockExam({ dataSendAnswer: record.answers() }),
+      );
       if (refusal) throw new Error(refusal);
       accept();
     } catch (error) {
