@@ -1,5 +1,7 @@
 import { File } from 'expo-file-system';
-import type { PutFile } from './types';
+import type { HasFile, PutFile } from './types';
+
+export const hasFile: HasFile = async address => new File(address).size > 0;
 
 /** iPhones go on with it while the app is in the background. */
 export const putFile: PutFile = async ({ file: address, to, headers, timeout }) => {

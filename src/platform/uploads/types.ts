@@ -12,3 +12,6 @@ export type Upload = {
  * phone's memory. Resolves with the HTTP status; rejects when there is none, or no file.
  */
 export type PutFile = (upload: Upload) => Promise<number>;
+
+/** Whether this file of the device is still there. The system may clear some away. */
+export type HasFile = (address: string) => Promise<boolean>;

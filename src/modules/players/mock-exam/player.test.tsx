@@ -21,7 +21,7 @@ jest.mock('@/platform/pictures', () => ({
   scalePicture: async () => ({ uri: 'file:///a.jpg', width: 600, height: 800 }),
   lastingAddress: async (uri: string) => uri,
 }));
-jest.mock('@/shared/files', () => ({ getBlob: async () => new Blob(['ink']) }));
+jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 
 const world = withStandIn();
 withOwnClock();

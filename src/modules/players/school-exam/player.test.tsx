@@ -26,10 +26,7 @@ jest.mock('@/platform/recorder', () => ({
 jest.mock('@/shared/photos', () => ({
   selectImageV2: async () => ({ uri: 'a', name: 'a.jpg', type: 'image/jpeg' }),
 }));
-jest.mock('@/shared/files', () => ({
-  getBlob: async () => new Blob(['ink']),
-  getFileType: () => 'video/mp4',
-}));
+jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 
 const world = withStandIn();
 withOwnClock();

@@ -12,13 +12,20 @@ jest.mock('@/platform/key-value-store', () => ({
   },
 }));
 jest.mock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
-jest.mock('@/shared/files', () => ({ getBlob: async () => new Blob(['ink']) }));
-jest.mock('@/store/exam-playing/api', () => ({}));
-const mockLine = { isDead: true };
-jest.mock('@/store/answers/sendFile', () => ({
-  sendFile: async () => {
+jest.mock('@/store/exam-playing/api', () => ({
+  examPlayingApi: {
+    getSignedUrl: async () => ({ preSignedUrl: 'https://a.vn/put', urlFile: 'https://a.vn/got' }),
+  },
+}));
+const mockLine = { isDead: true, delay: 0, sent: [] as string[] };
+const mockCleared = new Set<string>();
+jest.mock('@/platform/uploads', () => ({
+  hasFile: async (address: string) => !mockCleared.has(address),
+  putFile: async ({ file }: { file: string }) => {
     if (mockLine.isDead) throw new Error('Network request failed');
-    return 'https://a.vn/stored.jpg';
+    await new Promise(resolve => setTimeout(resolve, mockLine.delay));
+    mockLine.sent.push(file);
+    return 200;
   },
 }));
 
@@ -53,10 +60,31 @@ test('photos outlast the app, also while the device can’t be read', async () =
   mockDevice.isLocked = false;
   await expect(second.deliver(photo(3))).rejects.toThrow('Upload image error');
 
+  // Nobody can ever send it: it mustn't hold the hand-in up.
+  await expect(second.deliver(photo(4))).rejects.toThrow('Upload image error');
+  mockCleared.add(photo(4).address);
+
   mockLine.isDead = false;
   const { files, arrived } = start();
   await files.resume();
   expect(arrived.sort()).toEqual([1, 2, 3]);
+  expect(mockLine.sent.sort()).toEqual([1, 2, 3].map(step => photo(step).address));
   expect(await files.settle()).toBe(true);
   expect(mockDevice.records.size).toBe(0);
+});
+
+test('a long recording over a weak line doesn’t hold the hand-in up, nor answer after it', async () => {
+  jest.useFakeTimers();
+  Object.assign(mockLine, { isDead: false, delay: 90_000 });
+  const { files, arrived } = start();
+  const slow = files.deliver(photo(1));
+  const all = files.settle();
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(await all).toBe(false);
+  expect(arrived).toEqual([]);
+  files.forget();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await slow;
+  expect(arrived).toEqual([]);
+  jest.useRealTimers();
 });

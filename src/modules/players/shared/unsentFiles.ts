@@ -4,8 +4,9 @@
  */
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
-import { getBlob } from '@/shared/files';
+import { hasFile } from '@/platform/uploads';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { delay } from '@/shared/time';
 import { sendFile } from '@/store/answers/sendFile';
 import { examPlayingApi } from '@/store/exam-playing/api';
 
@@ -28,7 +29,8 @@ interface Options {
 
 /** Milliseconds. */
 const UPLOAD_WAIT = 300;
-const UPLOAD_TIMEOUT = 30_000;
+/** Over a weak line a long recording takes longer than a pupil can wait. */
+const LONGEST_SETTLE = 30_000;
 
 const NO_ADDRESS = 'Error getSignedUrlAnswer';
 const NOT_UPLOADED = 'Upload image error';
@@ -45,8 +47,7 @@ const build = (attempt: string, options: Options) => {
     const text = await keyValueStore.getItem(key);
     for (const kept of JSON.parse(text ?? '[]') as KeptFile[]) {
       // The system may have cleared it away. Nobody could ever send it.
-      const bytes = await getBlob(kept.address).catch(() => undefined);
-      if (bytes?.size) waiting.add(kept);
+      if (await hasFile(kept.address).catch(() => false)) waiting.add(kept);
     }
   };
   let restoring: Promise<void> | undefined;
@@ -68,16 +69,17 @@ const build = (attempt: string, options: Options) => {
   const keep = () => void save().catch(error => recordError(error, 'Exam files'));
 
   const upload = async (kept: KeptFile) => {
-    const file = { type: kept.type, read: () => getBlob(kept.address) };
     const body = { extensionFile: kept.extension, fileType: kept.type };
     const ask = () =>
       examPlayingApi.getSignedUrl({ token: player.token(), body }).catch(cause => {
         throw new Error(NO_ADDRESS, { cause });
       });
-    const road = { ask, wait: UPLOAD_WAIT, timeout: UPLOAD_TIMEOUT };
-    const urlFile = await sendFile(file, road).catch((error: Error) => {
+    const road = { ask, wait: UPLOAD_WAIT };
+    const urlFile = await sendFile(kept, road).catch((error: Error) => {
       throw error.message === NO_ADDRESS ? error : new Error(NOT_UPLOADED, { cause: error });
     });
+    // The test was handed in without it.
+    if (!waiting.has(kept)) return;
     try {
       await player.add(kept.asked, urlFile);
     } finally {
@@ -115,7 +117,7 @@ const build = (attempt: string, options: Options) => {
     },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {
-      await sendAll();
+      await Promise.race([sendAll(), delay(LONGEST_SETTLE)]);
       return waiting.size === 0;
     },
     /** The test is handed in. */
