@@ -22,11 +22,20 @@ export const AudioRow = ({ address, isQuiet = false }: { address: string; isQuie
     if (isQuiet) sound.current?.pause();
   }, [isQuiet]);
 
-  const { playing = false, position = 0, length = 0 } = state ?? {};
+  const { playing = false, position = 0, length = 0 } = state?.failed ? {} : (state ?? {});
   const toggle = () => {
     if (playing) return sound.current?.pause();
-    sound.current ??= openSound(address, setState);
-    sound.current.play();
+    const opened =
+      sound.current ??
+      openSound(address, next => {
+        setState(next);
+        if (!next.failed) return;
+        // The next press loads it anew.
+        sound.current = undefined;
+        opened.close();
+      });
+    sound.current = opened;
+    opened.play();
   };
   return (
     <View style={styles.pill}>

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrowser } from '@/platform/device-info';
@@ -35,9 +35,10 @@ export const HomeWorkShareFileByType = ({
   const { top, bottom } = useSafeAreaInsets();
   const Editor: ComponentType<EditorProps> | undefined = EDITORS[type];
   useStatusBar('dark-content', COLORS.WHITE);
+  // A browser asks when the microphone is opened.
+  const [isAnswered, setAnswered] = useState(isBrowser);
   useEffect(() => {
-    // A browser asks when the microphone is opened.
-    if (!isBrowser) void requirePerAndroid();
+    if (!isBrowser) void requirePerAndroid().then(() => setAnswered(true));
   }, []);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
@@ -47,7 +48,8 @@ export const HomeWorkShareFileByType = ({
         viewDark
         navigation={navigation}
       />
-      {Editor && <Editor assignId={itemData.assignId} />}
+      {/* Android loses a question that is asked while another is open: the camera would wait for good. */}
+      {Editor && isAnswered && <Editor assignId={itemData.assignId} />}
     </View>
   );
 };

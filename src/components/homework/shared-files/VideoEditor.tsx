@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { onAppStateChange } from '@/platform/app-state';
 import { type Film, FilmCamera, type FilmCameraHandle } from '@/platform/film-camera';
+import { checkPermission } from '@/platform/permissions';
 import { VideoView } from '@/platform/video';
 import { WINDOW } from '@/shared/constants/const';
 import { useSteady } from '@/shared/hooks/useSteady';
@@ -95,6 +96,13 @@ const useCameraRight = (hasFilm: boolean) => {
       isOpen = false;
     };
   }, []);
+  useEffect(() => {
+    // Android's users grant it in the settings, and come back to film.
+    if (isGranted) return;
+    return onAppStateChange(async state => {
+      if (state === 'active' && (await checkPermission('camera')) === 'granted') setGranted(true);
+    });
+  }, [isGranted]);
   useEffect(() => {
     // Before, the system's own question hides the app too.
     if (!isGranted || hasFilm) return;

@@ -1,14 +1,30 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
 import { playServer, renderScreen } from '../../common/testing/renderScreen';
+import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
 import { LinkEditor } from './LinkEditors';
 import { isLink, openable } from './links';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/shared/widgets/Toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
+const mockPhone = {
+  platform: { ask: jest.fn(async () => true), camera: 'denied' },
+  film: jest.fn(() => null),
+};
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: async () => mockPhone.platform.camera,
+  requestMicrophoneAndStorage: () => mockPhone.platform.ask(),
+}));
+jest.mock('@/platform/device-info', () => ({
+  ...jest.requireActual('@/platform/device-info'),
+  platformName: 'android',
+}));
+jest.mock('@/platform/film-camera', () => ({ FilmCamera: () => mockPhone.film() }));
 // Its animations need the phone's own half.
 jest.mock('react-native-reanimated', () => ({
   __esModule: true,
@@ -47,16 +63,18 @@ const addLink = async (link: string) => {
 };
 
 const HANDED_IN = { status: 1, data: { status: 2 } };
+const OPEN = { status: 1, data: { status: 1 } };
+const EARLIER = expect.stringContaining('ở lần gửi trước');
 
 test.each([
-  ['accepted', { status: 1 }, 'success'],
-  ['refused, since another device was quicker', { status: 6 }, 'error'],
-  ['an error page', 500, 'error'],
+  ['accepted', { status: 1 }, OPEN, 'success'],
+  ['refused', { status: 0 }, OPEN, 'error'],
+  ['an error page', 500, OPEN, 'error'],
   // The server has it all the same.
-  ['unanswered', Promise.reject(new Error('Network request failed')), 'success'],
-])('%s: the pupil is told the truth', async (_name, reply, told) => {
+  ['unanswered', Promise.reject(new Error('Network request failed')), HANDED_IN, 'success'],
+])('%s: the pupil is told the truth', async (_name, reply, info, told) => {
   if (reply instanceof Promise) reply.catch(() => undefined);
-  const asked = playServer({ 'file-share/submit': reply, 'assignment/info': HANDED_IN });
+  const asked = playServer({ 'file-share/submit': reply, 'assignment/info': info });
   await renderScreen(() => <LinkEditor assignId="b1" />, { token: tokenWith() });
   await press('Nộp bài');
   expect(showAlert).toHaveBeenLastCalledWith('', 'Vui lòng nhập ít nhất một link');
@@ -71,19 +89,45 @@ test.each([
   expect(asked.filter(one => one.includes('submit'))).toHaveLength(1);
 });
 
-test('work changed after a lost reply is not called sent when the server has the earlier one', async () => {
+test.each([
+  ['this editor', 1],
+  ['an editor left since', 2],
+  ['another device', 0],
+])('work is not called sent when the server has that of %s', async (_name, editors) => {
   jest.mocked(showToast).mockClear();
   const replies: Record<string, unknown> = {};
   playServer(replies);
-  await renderScreen(() => <LinkEditor assignId="b1" />, { token: tokenWith() });
-  await addLink('a.vn');
-  await press('Nộp bài');
-  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
+  const open = () => renderScreen(() => <LinkEditor assignId="b1" />, { token: tokenWith() });
+  await open();
+  if (editors > 0) {
+    await addLink('a.vn');
+    await press('Nộp bài');
+    await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
+  }
+  if (editors > 1) {
+    await screen.unmount();
+    await open();
+  }
   await addLink('b.vn');
   Object.assign(replies, { 'file-share/submit': { status: 6 }, 'assignment/info': HANDED_IN });
   await press('Nộp bài');
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining('ở lần gửi trước')),
-  );
-  expect(jest.mocked(showToast).mock.calls.map(([kind]) => kind)).toEqual(['error']);
+  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('', EARLIER));
+  expect(jest.mocked(showToast).mock.calls.map(([kind]) => kind)).not.toContain('success');
+});
+
+test('the camera waits until Android’s question is answered, and opens once it may', async () => {
+  const { platform, film } = mockPhone;
+  let answer: (isGranted: boolean) => void = () => {};
+  platform.ask.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  await renderScreen(HomeWorkShareFileByType, {
+    token: tokenWith(),
+    params: { type: 2, itemData: { assignId: 'b1' } },
+  });
+  expect(screen.queryByText('Chưa cấp quyền Camera')).toBeNull();
+  await act(async () => answer(true));
+  expect(screen.getByText('Chưa cấp quyền Camera')).toBeOnTheScreen();
+  expect(film).not.toHaveBeenCalled();
+  platform.camera = 'granted';
+  await act(async () => become('active'));
+  expect(film).toHaveBeenCalled();
 });

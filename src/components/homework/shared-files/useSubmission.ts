@@ -7,7 +7,7 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { showToast } from '@/shared/widgets/Toast';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
-import { useSenderToken } from '@/store/hooks';
+import { useAppSelector, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
 
@@ -42,6 +42,12 @@ const EARLIER =
 
 const say = (kind: 'success' | 'error', text: string) => showToast(kind, 'Thông báo', text);
 
+/**
+ * By pupil and homework: what may have reached the server, though its reply never came. Whoever goes on
+ * with another editor then may find the first one's work handed in.
+ */
+const lost = new Map<string, Set<string>>();
+
 /** Photos arrive in any order. */
 const contentOf = (words: string, files: SharedFile[]) =>
   JSON.stringify([words, ...files.map(({ urlFile }) => urlFile).sort()]);
@@ -59,8 +65,8 @@ export const useSubmission = (assignClassId: string) => {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
   const [description, onDescribe] = useState('');
-  /** What may have reached the server, though its reply never came. */
-  const lost = useRef(new Set<string>());
+  const userId = useAppSelector(({ user }) => user.userJwt?.userId);
+  const key = `${userId} ${assignClassId}`;
 
   const handIn = async (
     listFileAnswer: SharedFile[],
@@ -75,11 +81,12 @@ export const useSubmission = (assignClassId: string) => {
       });
       if (reply?.status === 1) return 'accepted';
     } catch {
-      lost.current.add(content);
+      lost.set(key, new Set(lost.get(key)).add(content));
     }
-    if (lost.current.size === 0 || !(await isHandedIn(assignClassId))) return 'refused';
-    // The pupil may have changed the work since.
-    return lost.current.size === 1 && lost.current.has(content) ? 'accepted' : 'earlier';
+    if (!(await isHandedIn(assignClassId))) return 'refused';
+    // The pupil may have changed the work since, or another device was quicker.
+    const sent = lost.get(key);
+    return sent?.size === 1 && sent.has(content) ? 'accepted' : 'earlier';
   };
 
   /**
@@ -114,6 +121,7 @@ export const useSubmission = (assignClassId: string) => {
         say('error', 'Nộp bài không thành công! ❌');
         return;
       }
+      lost.delete(key);
       if (outcome === 'accepted') say('success', 'Nộp bài thành công! ✅');
       else showAlert('', EARLIER);
       updateLists();
