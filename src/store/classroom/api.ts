@@ -15,16 +15,16 @@ const CLASSROOM = `${API_BASE}api/classroom/`;
 const VIRTUAL = `${API_SCHOOL}virtual-class/schedule/`;
 const TUBE = `${API_BASE}api/vidlune/`;
 
-export const getClassOnline = authed<object, OnlineClassList>({
+export const getClassOnline = authedTimed<object, OnlineClassList>({
   url: () => `${CLASSROOM}class/studentclass`,
 });
-export const getClassRoom = authed<{ classId: string; page?: number }, ScheduleList>({
+export const getClassRoom = authedTimed<{ classId: string; page?: number }, ScheduleList>({
   url: ({ classId, page = 0 }) => address`${CLASSROOM}schedule/classschedule/${classId}/${page}`,
 });
-export const getClassHistory = authed<{ classId: string; userId: string }, ScheduleList>({
+export const getClassHistory = authedTimed<{ classId: string; userId: string }, ScheduleList>({
   url: ({ classId, userId }) => address`${CLASSROOM}student/getjoinschedule/${classId}/${userId}`,
 });
-export const getRecentsOnline = authed<{ classId: string }, ScheduleList>({
+export const getRecentsOnline = authedTimed<{ classId: string }, ScheduleList>({
   url: ({ classId }) => address`${CLASSROOM}schedule/recentschedule/${classId}`,
 });
 
