@@ -14,11 +14,13 @@ import { textStyle } from '@/shared/theme/text';
 import { formatTime } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { HeaderNavigationUI } from '@/shared/widgets/HeaderNavigationUI';
+import { ReloadLink } from '@/shared/widgets/NoData';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { examApi } from '@/store/mock-exam/api';
 import { getExamUiFromCourseidAction } from '@/store/mock-exam/slice';
 import type { ContestExamRound } from '@/store/mock-exam/types';
+import { acceptList } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { CountdownText } from './CountdownText';
@@ -86,7 +88,7 @@ type Props = {
   navigation: ScreenNavigation;
   title: string;
   picture?: ImageSourcePropType;
-  ask: () => Promise<unknown>;
+  ask: () => Promise<ContestExamRound[]>;
   Row: typeof AmcRound;
   refusal: string;
 };
@@ -94,9 +96,10 @@ type Props = {
 const Rounds = ({ navigation, title, picture, ask, Row, refusal }: Props) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
-  const { state, data } = useLoaded(title, async () => {
+  const { state, data, reload } = useLoaded(title, async () => {
     const reply = await ask();
-    return Array.isArray(reply) ? asList<ContestExamRound>(reply) : [];
+    acceptList(reply);
+    return asList(reply);
   });
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
@@ -112,6 +115,7 @@ const Rounds = ({ navigation, title, picture, ask, Row, refusal }: Props) => {
           ListEmptyComponent={
             <View style={styles.empty}>
               <Text style={styles.none}>Hiện tại không có bài thi nào</Text>
+              {state === 'failed' && <ReloadLink onReload={reload} />}
             </View>
           }
           contentContainerStyle={{ paddingBottom: bottom + 16 }}

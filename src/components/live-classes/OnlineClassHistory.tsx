@@ -14,11 +14,13 @@ import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { formatTime } from '@/shared/time';
+import { ReloadLink } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
 import { fetchHistoryOnlineFromCourseidAction } from '@/store/classroom/slice';
 import type { OnlineClassSchedule } from '@/store/classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { acceptList } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { ClassBand } from './ClassBand';
@@ -80,12 +82,12 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.user.userJwt?.userId) ?? '';
-  const { state, data } = useLoaded(route.params.item.classId, async classId =>
-    asList(
-      (await awaitRequest(dispatch, fetchHistoryOnlineFromCourseidAction, { classId, userId }))
-        .listSchedule,
-    ),
-  );
+  const { state, data, reload } = useLoaded(route.params.item.classId ?? '', async classId => {
+    const ask = fetchHistoryOnlineFromCourseidAction;
+    const { listSchedule } = await awaitRequest(dispatch, ask, { classId, userId });
+    acceptList(listSchedule);
+    return asList(listSchedule);
+  });
   const isLoading = state === 'waiting';
   return (
     <View style={styles.screen}>
@@ -105,7 +107,12 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
           data={data ?? []}
           Row={OnlineHistoryItem}
           onPress={() => {}}
-          ListEmptyComponent={<Text style={OnlineClassStyles.empty}>Không tìm thấy lịch sử!</Text>}
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <Text style={OnlineClassStyles.empty}>Không tìm thấy lịch sử!</Text>
+              {state === 'failed' && <ReloadLink onReload={reload} />}
+            </View>
+          }
           contentContainerStyle={{ paddingBottom: bottom + 10 }}
         />
       )}
@@ -116,6 +123,7 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   wait: { marginVertical: 20 },
+  empty: { alignItems: 'center' },
   label: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: {

@@ -8,6 +8,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { formatTime } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
+import { ReloadLink } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import type { OnlineClass, OnlineClassSchedule } from '@/store/classroom/types';
 import { ClassBand } from './ClassBand';
@@ -27,10 +28,11 @@ const Wait = () => (
   />
 );
 
-const Empty = () => (
+const Empty = ({ onReload }: { onReload: () => void }) => (
   <View style={styles.empty}>
     <Image source={images.no_dataOnline} />
     <Text style={OnlineClassStyles.empty}>Hiện tại không có lớp học.</Text>
+    <ReloadLink onReload={onReload} />
   </View>
 );
 
@@ -49,7 +51,9 @@ const TextDesc = ({ item }: { item: OnlineClass }) => (
 export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
   const { item } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { scheduleList, recents, isLoading, loadingMore, loadMore } = useLessons(item.classId);
+  const { scheduleList, recents, isLoading, loadingMore, loadMore, reload } = useLessons(
+    item.classId,
+  );
   const [joined, setJoined] = useState<OnlineClassSchedule>();
 
   const join = (lesson: OnlineClassSchedule) => {
@@ -96,7 +100,7 @@ export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
           onPress={join}
           onEndReached={loadMore}
           onEndReachedThreshold={0.1}
-          ListEmptyComponent={Empty}
+          ListEmptyComponent={<Empty onReload={reload} />}
           ListFooterComponent={loadingMore ? Wait : undefined}
           contentContainerStyle={{ paddingBottom: bottom + 10 }}
         />

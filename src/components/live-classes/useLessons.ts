@@ -50,6 +50,7 @@ export const useLessons = (classId: string) => {
     recents,
     isLoading: isEarly || isLoadingClassRoom,
     loadingMore,
+    reload: () => load(0),
     /** One page at a time: the newest request alone is answered. */
     loadMore: () => {
       const mayAsk = !notMoreData && !loadingMore && failures.current < MOST_FAILURES;

@@ -14,7 +14,7 @@ import { HeaderBack } from '@/shared/widgets/HeaderBack';
 import { HtmlView } from '@/shared/widgets/HtmlView';
 import { Icon } from '@/shared/widgets/Icon';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
-import { LoadFailed } from '@/shared/widgets/NoData';
+import { LoadFailed, ReloadLink } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchMyCourseAction } from '@/store/plus/slice';
@@ -69,7 +69,7 @@ export const ListMyLearns = ({ navigation, route }: ScreenProps<'ListMyLearns'>)
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const pause = usePause();
-  const { state, data, reload } = useLoaded(id, async courseId => {
+  const { state, data, reload } = useLoaded(id ?? '', async courseId => {
     try {
       return (await awaitRequest(dispatch, fetchMyCourseAction, { id: courseId })).data;
     } finally {
@@ -87,9 +87,12 @@ export const ListMyLearns = ({ navigation, route }: ScreenProps<'ListMyLearns'>)
         navigation={navigation}
       />
       {state === 'shown' && !data ? (
-        <Text style={[styles.empty, { color: colors.textDescription }]}>
-          Chưa có dữ liệu hiển thị
-        </Text>
+        <View style={styles.empty}>
+          <Text style={[styles.none, { color: colors.textDescription }]}>
+            Chưa có dữ liệu hiển thị
+          </Text>
+          <ReloadLink onReload={reload} />
+        </View>
       ) : (
         state !== 'waiting' && (
           <Accordion
@@ -151,7 +154,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingHorizontal: 16 },
   heading: { marginTop: 16, marginBottom: 10, ...textStyle('bold', RFFonsize(16)) },
-  empty: { marginTop: 40, textAlign: 'center', ...textStyle('regular', RFFonsize(14)) },
+  empty: { alignItems: 'center', marginTop: 40 },
+  none: textStyle('regular', RFFonsize(14)),
   teacher: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 12 },
   frame: { width: 110, height: 110, alignItems: 'center', justifyContent: 'center' },
   backdrop: { position: 'absolute', width: 110, height: 110 },

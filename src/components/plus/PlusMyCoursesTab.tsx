@@ -8,6 +8,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { BounceInView } from '@/shared/widgets/BounceInView';
+import { ReloadLink } from '@/shared/widgets/NoData';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getMyCourseCategoryRequest } from '@/store/plus/slice';
@@ -32,9 +33,10 @@ const Category = ({ item }: RowProps<PlusCourseCategory>) => (
   <PlusCategorySection categoryData={item} />
 );
 
-const Empty = () => (
+const Empty = ({ onReload }: { onReload: false | (() => void) }) => (
   <View style={styles.empty}>
     <Text style={[styles.text, { color: useColors().textDescription }]}>Không có dữ liệu</Text>
+    {onReload && <ReloadLink onReload={onReload} />}
   </View>
 );
 
@@ -47,7 +49,7 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
     state => state.newVelMoraPlusReducer,
   );
   // A renewed token or profile may tell of other courses.
-  const { isBusy, reload } = useLoaded(
+  const { state, isBusy, reload } = useLoaded(
     claims?.gradeId || undefined,
     async grade => {
       try {
@@ -68,7 +70,7 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
           onPress={() => {}}
           refreshControl={<RefreshControl refreshing={isBusy} onRefresh={reload} />}
           ListHeaderComponent={isLoadingCategory ? undefined : PlusBanner}
-          ListEmptyComponent={Empty}
+          ListEmptyComponent={<Empty onReload={state === 'failed' && reload} />}
           ListFooterComponent={<View style={styles.foot} />}
         />
       </TabScreen>

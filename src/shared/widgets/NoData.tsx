@@ -5,15 +5,18 @@ const TINT = 'rgba(109, 127, 179, 1)';
 
 type Props = { text?: string; color?: string; onReload?: () => void };
 
+/** Stands under what is said of an empty list where its request may have failed. */
+export const ReloadLink = ({ onReload }: { onReload: () => void }) => (
+  <Pressable role="button" hitSlop={12} onPress={onReload}>
+    <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
+  </Pressable>
+);
+
 const Notice = ({ text, color = TINT, onReload }: Props) => (
   <View style={styles.box}>
     <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.picture} />
     <Text style={[styles.text, { color }]}>{text}</Text>
-    {onReload && (
-      <Pressable role="button" hitSlop={12} onPress={onReload}>
-        <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
-      </Pressable>
-    )}
+    {onReload && <ReloadLink onReload={onReload} />}
   </View>
 );
 
