@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: 40,
+    paddingVertical: 24,
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
   card: { width: isIpad() ? '60%' : '95%', maxHeight: '100%', padding: 15, borderRadius: 10 },

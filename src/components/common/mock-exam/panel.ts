@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { WINDOW } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -24,7 +25,8 @@ export const panelStyles = StyleSheet.create({
   text: { ...textStyle('regular', RFFonsize(14)), marginVertical: 8, textAlign: 'center' },
   picture: {
     width: 200,
-    height: 146,
+    // On a small phone the buttons below would be out of sight, and nothing would tell of them.
+    height: Math.max(80, Math.min(146, WINDOW.height - 580)),
     marginVertical: 8,
     alignSelf: 'center',
     resizeMode: 'contain',

@@ -10,12 +10,12 @@ const partOfDay = (hour: number) => {
   return hour === 12 ? 'trưa' : 'chiều';
 };
 
-const startNotice = ({ name = '', timeStart }: MockExamTest) => {
+const startNotice = ({ name, timeStart }: MockExamTest) => {
   const start = new Date(timeStart * 1000);
   const hour = start.getHours();
   const time = `${two(hour)}:${two(start.getMinutes())} ${partOfDay(hour)}`;
   const date = `${two(start.getDate())}/${two(start.getMonth() + 1)}`;
-  return `Hi em! Chuẩn ${time} ngày ${date}  sẽ bắt đầu thi môn ${name}: đề xịn sát nhất với cấu trúc đề của Bộ. Em đặt lịch vào thi đúng giờ để được nhận nhiều giải thưởng hấp dẫn nhé!!!`;
+  return `Hi em! Chuẩn ${time} ngày ${date}  sẽ bắt đầu thi môn ${name ?? ''}: đề xịn sát nhất với cấu trúc đề của Bộ. Em đặt lịch vào thi đúng giờ để được nhận nhiều giải thưởng hấp dẫn nhé!!!`;
 };
 
 const minutesTo = (time: number) => Math.max(0, Math.floor((time - trustedNow() / 1000) / 60));
