@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from '@/platform/web-view';
 import { alertErrApi } from '@/shared/alerts';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { COLORS } from '@/shared/theme/colors';
@@ -19,6 +20,7 @@ const Quiz = ({ navigation, route: { params } }: Props) => {
   const { item } = params;
   const { state, data: render, reload, choose, isSending, submit } = useQuiz(params);
   const [isAsking, setAsking] = useState(false);
+  useOnLeave(() => setAsking(false));
   // Phones short of memory end pages: only then is another one built, with what was answered.
   const [round, setRound] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.

@@ -24,6 +24,8 @@ type Quiz = Pick<Routes['TakeExam'], 'item' | 'idItem' | 'chapterId'>;
  * its way finds it there again.
  */
 const unsent = new Map<string, LectureQuizAnswer[]>();
+/** Tells whether they have arrived, while they are on their way. */
+const underWay = new Map<string, Promise<boolean>>();
 
 /**
  * The page of one quiz and its way to the school. The page is made of the reply to this screen's own
@@ -35,22 +37,28 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
   const key = `${tryReadClaims(token)?.userId} ${item.idRef}`;
   const answers = useRef(unsent.get(key) ?? []);
   const [isSending, setSending] = useState(false);
-  const isBusy = useRef(false);
-  const askCourse = () => awaitRequest(dispatch, getInformation, { id: idItem });
+  const askCourse = () => awaitRequest(dispatch, getInformation, { token, id: idItem });
+  const renewCourse = () => void askCourse().catch(() => undefined);
 
   const page = useLoaded(item.idRef, async id => {
     const asked = { id, body: {} };
-    if (item.status === LessonStatus.done) {
+    // Whoever left while the answers were on their way mustn't change them here.
+    if ((await underWay.get(key)) || item.status === LessonStatus.done) {
       const { data } = await awaitRequest(dispatch, getExamDone, asked);
-      return () => LectureQuizResultTemplate(data ?? {});
+      if (asList(data?.listQuestion).length === 0) throw new Error('No questions');
+      return () => LectureQuizResultTemplate(data);
     }
     if (item.status === LessonStatus.toDo) {
       const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };
       await awaitRequest(dispatch, apiStart, { body });
-      void askCourse().catch(() => undefined);
+      renewCourse();
     }
     const { data } = await awaitRequest(dispatch, getTakeExam, asked);
-    return () => LectureQuizTemplate(data ?? {}, answers.current);
+    // Handing in a page without any would end the quiz with no points.
+    if (asList(data?.dataQuestion).length === 0) throw new Error('No questions');
+    // The chapters don't know yet: the next lesson would stay locked.
+    if (data.status === LessonStatus.done) renewCourse();
+    return () => LectureQuizTemplate(data, answers.current);
   });
 
   const hasArrived = async () => {
@@ -59,29 +67,34 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
       .flatMap(chapter => asList(chapter.lessons))
       .some(({ lessonId, status }) => lessonId === item.lessonId && status === LessonStatus.done);
   };
-  /** Tells whether the school has the answers; nothing for a second press. */
-  const submit = async (): Promise<boolean | undefined> => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    setSending(true);
-    unsent.set(key, answers.current);
+  const send = async () => {
     const body = { testId: item.idRef ?? '', data: answers.current };
     const isIn = await awaitRequest(dispatch, submitAnswer, { token, body }).then(
-      () => {
-        void askCourse().catch(() => undefined);
-        return true;
-      },
-      // Only its reply may have got lost.
-      () => hasArrived().catch(() => false),
+      // A service in trouble may say so with a status of its own.
+      ({ success, data }) => Boolean(success ?? data),
+      () => false,
     );
+    // Only its reply may have got lost.
+    if (!isIn) return hasArrived().catch(() => false);
+    renewCourse();
+    return true;
+  };
+  /** Tells whether the school has the answers; nothing for a second press. */
+  const submit = async (): Promise<boolean | undefined> => {
+    if (underWay.has(key)) return undefined;
+    setSending(true);
+    unsent.set(key, answers.current);
+    const sending = send();
+    underWay.set(key, sending);
+    const isIn = await sending;
+    underWay.delete(key);
     if (isIn) unsent.delete(key);
-    isBusy.current = false;
     setSending(false);
     return isIn;
   };
   const choose = (choice: Parameters<typeof keepAnswer>[1]) => {
     // What is on its way to the school stays as it is.
-    if (isBusy.current) return;
+    if (underWay.has(key)) return;
     answers.current = keepAnswer(answers.current, choice);
     if (unsent.has(key)) unsent.set(key, answers.current);
   };
