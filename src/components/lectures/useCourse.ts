@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { getInformation } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -10,9 +11,13 @@ import { awaitRequest } from '@/store/request/awaitRequest';
  */
 export const useCourse = (id: string, isRenewed = false) => {
   const dispatch = useAppDispatch();
-  const course = useAppSelector(({ digitalReducer: { infor } }) =>
+  const held = useAppSelector(({ digitalReducer: { infor } }) =>
     infor?._id === id ? infor : undefined,
   );
+  // A late reply for a course that was left takes the place: this screen goes on with what it had.
+  const last = useRef(held);
+  if (held) last.current = held;
+  const course = last.current?._id === id ? last.current : undefined;
   const { isBusy, reload } = useLoaded(id, async () => {
     if (!course || isRenewed) await awaitRequest(dispatch, getInformation, { id });
   });
