@@ -323,3 +323,47 @@ test('a jump to another course or quiz brings nothing of the first one', async (
     { testId: 'TOAN-C9-2-quiz', data: [{ stepId: 'TOAN-C9-2-quiz.1', dataOptionId: ['3'] }] },
   ]);
 });
+
+test('what ends late loses nothing and takes no other’s place', async ({ page, standIn }) => {
+  await signIn(page, 'truong9');
+  const lectures = '/main/lms-api/api/Student';
+
+  // A quiz that was left on its way to the school waits there: nobody may change it any more.
+  standIn.faults.add({ path: `${lectures}/test/submit`, delay: 2_000 });
+  await openQuiz(page);
+  await option(page, 2).click();
+  await handIn(page);
+  await back(page);
+  await openQuiz(page);
+  await expectSeen(question(page).getByText('Câu 1', { exact: true }));
+  expect(handedIn(standIn)).toHaveLength(1);
+  await back(page);
+
+  // The news of a course that was left come while another one is open.
+  standIn.faults.add({ path: `${lectures}/lesson/start`, delay: 2_000 });
+  await open(page, 'DigitalExam', { id: 'BG-TOAN-9A1' });
+  await button(page, /^Chương 1/).click();
+  await button(page, /^Bài giảng:/).click();
+  await back(page);
+  await back(page);
+  const news = () => standIn.log.to('course-detail/BG-TOAN-9A1').length;
+  const before = news();
+  await open(page, 'DigitalExam', { id: NEW_COURSE });
+  await expectSeen(page.getByText(/^Học tiếp: Bài giảng/));
+  await expect.poll(news).toBe(before + 1);
+  await page.waitForTimeout(300);
+  await expectSeen(page.getByText(/^Học tiếp: Bài giảng/));
+
+  // A comment fails while the pupil writes the next one.
+  await open(page, 'DigitalLesson');
+  await button(page, 'Chi tiết: Toán: bài giảng học kì I').click();
+  await page.getByRole('tab', { name: 'Thảo luận' }).click();
+  await button(page, /Hỏi đáp về bài giảng/).click();
+  standIn.faults.add({ path: '/forum/api/comments/', method: 'POST', delay: 1_500, status: 500 });
+  const field = page.getByLabel('Nhập vào bình luận');
+  await field.fill('Câu một');
+  await button(page, 'Gửi bình luận').click();
+  await field.fill('Câu hai');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Câu một\nCâu hai');
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { LoadFailed } from '@/shared/widgets/NoData';
@@ -35,6 +36,10 @@ export const useTopics = (course: Partial<LectureCourseDetail> | undefined) => {
 export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typeof useTopics>) => {
   const [opened, setOpened] = useState<ForumTopic>();
   const [isCreating, setCreating] = useState(false);
+  useOnLeave(() => {
+    setOpened(undefined);
+    setCreating(false);
+  });
 
   const empty = {
     waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,
@@ -55,7 +60,7 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
               <Text style={styles.title}>{topic.title}</Text>
             </Pressable>
           ))
-        : empty[state]}
+        : empty[configId ? state : 'shown']}
       {configId && (
         <>
           <Pressable
@@ -68,6 +73,7 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
           <TopicCreateDialog
             visible={isCreating}
             asked={{ configId, topicType: TOPIC_TYPE }}
+            topics={topics}
             onClose={() => setCreating(false)}
             onCreated={reload}
           />

@@ -5,26 +5,39 @@ import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { DialogShade } from '@/shared/widgets/DialogShade';
-import { postTopicCreate } from '@/store/digital-classroom/api';
+import { getTopicList, postTopicCreate } from '@/store/digital-classroom/api';
+import type { ForumTopic } from '@/store/digital-classroom/types';
+import { asList } from '@/store/request/slice';
 
 type Props = {
   visible: boolean;
   asked: { configId: string; topicType: number };
+  /** Those that the course has already. */
+  topics: readonly ForumTopic[] | undefined;
   onClose: () => void;
   onCreated: () => void;
 };
 
-export const TopicCreateDialog = ({ visible, asked, onClose, onCreated }: Props) => {
+export const TopicCreateDialog = ({ visible, asked, topics, onClose, onCreated }: Props) => {
   const [title, setTitle] = useState('');
   const [isSending, setSending] = useState(false);
   const { afterModal, onDismiss } = useAfterModal();
 
+  /** The reply may have got lost: nobody could take a second one away. */
+  const hasArrived = async () => {
+    const known = new Set(topics?.map(({ id }) => id));
+    const { data } = await getTopicList(asked);
+    return asList(data).some(topic => topic.title === title && !known.has(topic.id));
+  };
   const create = async () => {
     if (!title.trim()) return alertMessage('Thông báo', 'Vui lòng nhập tên chủ đề');
     setSending(true);
-    const reply = await postTopicCreate({ ...asked, title }).catch(() => undefined);
+    const isCreated = await postTopicCreate({ ...asked, title }).then(
+      reply => reply?.status === 1,
+      () => hasArrived().catch(() => false),
+    );
     setSending(false);
-    if (reply?.status !== 1) return alertErrApi(undefined, 'Chưa tạo được chủ đề. Hãy thử lại.');
+    if (!isCreated) return alertErrApi(undefined, 'Chưa tạo được chủ đề. Hãy thử lại.');
     setTitle('');
     onClose();
     onCreated();

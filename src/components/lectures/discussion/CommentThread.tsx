@@ -25,7 +25,7 @@ type Props = {
 const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
   const { drafts, onPressEdit, closeEdit } = useTopicContext();
   // One that the forum didn't take is there again.
-  const [text, setText] = useState(() => drafts.get(`edit ${item.id}`) ?? item.content);
+  const [text, setText] = useState(() => drafts.get(`edit ${item.id}`) ?? item.content ?? '');
   const isOff = text === item.content || text.trim() === '';
   const inSight = useInSight(() => true);
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  ActivityIndicator,
   Animated,
   Pressable,
   type StyleProp,
@@ -13,6 +14,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { Avatar } from '@/shared/widgets/Avatar';
 import { Icon } from '@/shared/widgets/Icon';
+import { useDraft } from './drafts';
 import { useTopicContext } from './TopicComponentContext';
 import { useInSight } from './useInSight';
 
@@ -25,17 +27,14 @@ type Props = {
 
 export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
   const { topicId, avatar, displayName, drafts, onPressSendComment } = useTopicContext();
-  const key = `new ${parentId ?? topicId}`;
-  const [text, setText] = useState(() => drafts.get(key) ?? '');
-  const write = (next: string) => {
-    drafts.set(key, next);
-    setText(next);
-  };
+  const { text, write, giveBack } = useDraft(drafts, `new ${topicId} ${parentId ?? ''}`);
+  const [underWay, setUnderWay] = useState(0);
 
   const send = async () => {
     write('');
-    // If it fails it stands there again, unless the pupil has begun another one.
-    if (!(await onPressSendComment(text, parentId))) write(drafts.get(key) || text);
+    setUnderWay(count => count + 1);
+    if (!(await onPressSendComment(text, parentId))) giveBack(text);
+    setUnderWay(count => count - 1);
   };
 
   const isEmpty = text.trim() === '';
@@ -71,6 +70,9 @@ export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
         }}
         style={styles.field}
       />
+      {underWay > 0 && isEmpty && (
+        <ActivityIndicator size="small" aria-label="Đang gửi" color={COLORS._828282} />
+      )}
       <Animated.View
         style={{
           width: size.interpolate({ inputRange: [0, 1], outputRange: [0, 20] }),

@@ -122,7 +122,8 @@ const Discussion = ({ topic, closeModal }: Props) => {
         >
           <Icon name="times" size={12} color={COLORS.WHITE} />
         </Pressable>
-        <Text role="heading" style={styles.title}>
+        {/* The course's list has all of a long one. Here it would leave no room for comments. */}
+        <Text role="heading" numberOfLines={3} style={styles.title}>
           Chủ đề thảo luận: {topic.title}
         </Text>
         <KeyboardAvoidingView

@@ -64,6 +64,10 @@ export const useDiscussion = (
     },
     [topicId],
   );
+  /** Unless they were closed meanwhile: opening them would take the pupil's field away. */
+  const renewAnswers = useSteady((parentId: string) => {
+    if (answers[parentId]) void loadAnswers(parentId);
+  });
   const toggleAnswers = useSteady((parentId: string) => {
     if (!answers[parentId]) return void loadAnswers(parentId);
     asked.current.delete(parentId);
@@ -97,7 +101,7 @@ export const useDiscussion = (
         }
         if (parentId) {
           count(parentId, 1);
-          void loadAnswers(parentId);
+          renewAnswers(parentId);
         } else {
           const [comment] = asList([reply.data]);
           if (comment) setThread(newest => addWritten(newest, comment));
@@ -120,14 +124,14 @@ export const useDiscussion = (
         if (!(await done(deleteComment4rum({ id })))) return sayFailed('Chưa xóa được bình luận.');
         if (parentId) {
           count(parentId, -1);
-          void loadAnswers(parentId);
+          renewAnswers(parentId);
         } else {
           setThread(newest => dropComment(newest, id));
           setAnswers(({ [id]: _, ...others }) => others);
         }
       },
     };
-  }, [topicId, userId, drafts, loadAnswers]);
+  }, [topicId, userId, drafts, renewAnswers]);
 
   return { comments: thread.comments, state, answers, loadMore, toggleAnswers, ...actions };
 };
