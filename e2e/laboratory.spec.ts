@@ -39,7 +39,7 @@ test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, asyn
   standIn.faults.add({ path: '/main/api/laboratory/*', drop: 'request' });
   await button('Quay lại').click();
   await page.getByText('Phòng thí nghiệm').last().click();
-  await expectSeen(page.getByText('Hiện tại chưa có dữ liệu'));
+  await expectSeen(page.getByText('Không tải được dữ liệu'));
   await shot(page, 'laboratory-failed');
   standIn.faults.clear();
   await button('Tải lại dữ liệu').click();

@@ -1,8 +1,14 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { type ComponentProps, useEffect } from 'react';
 import { tokenWith } from '@/shared/testing/token';
+import { useAppDispatch } from '@/store/hooks';
+import { getListSubjectStartAction } from '@/store/practice/slice';
 import { playServer, renderScreen } from '../common/testing/renderScreen';
 import {
+  BookMarkSubjectScreen,
+  BookmarkProblemScreen,
   ExamsCategoryNew,
+  LaboratoryScreen,
   PracticeProblemScreen,
   PracticeSubjectScreen,
   TestSubjectsScreen,
@@ -19,11 +25,33 @@ const maths = { gradeId: 'C9', subjectId: 'TOAN', subjectName: 'Toán' };
 const practices = { listProblem: [{ problemCode: 'a', name: 'Bài 1' }] };
 const tests = { status: 1, data: [{ testId: 't', title: 'Đề 1' }] };
 
+const marked = { datas: [{ knowledgeId: 'c', knowledgeName: 'Chương 1', totalQuestion: 2 }] };
+const simulations = [{ title: 'Con lắc đơn', urlFile: 'a', urlThunbnail: 'b' }];
+
+/** The home tab has asked for the subjects. */
+const MarkedSubjects = (props: ComponentProps<typeof BookMarkSubjectScreen>) => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(getListSubjectStartAction({ GradeId: 'C9' }));
+  }, [dispatch]);
+  return <BookMarkSubjectScreen {...props} />;
+};
+
 test.each([
   ['subjects to practise', PracticeSubjectScreen, {}, 'practice/subject/C9', subjects, 'Toán'],
   ['practices', PracticeProblemScreen, { problemHiearchyId: 'c' }, 'Problem/c', practices, 'Bài 1'],
   ['subjects with tests', TestSubjectsScreen, {}, 'test/subject/C9', subjects, 'Toán'],
   ['subjects with theory', TheorySubjectsScreen, {}, 'video-course/subjects', subjects, 'Toán'],
+  ['subjects with marked questions', MarkedSubjects, {}, 'practice/subject', subjects, 'Toán'],
+  [
+    'marked questions',
+    BookmarkProblemScreen,
+    { subjectId: 'TOAN', name: null },
+    'bookmark/subject/TOAN',
+    marked,
+    'Chương 1',
+  ],
+  ['simulations', LaboratoryScreen, {}, 'laboratory/find', simulations, 'Con lắc đơn'],
   ['tests', ExamsCategoryNew, maths, 'pageIndex=0', tests, 'Đề 1'],
 ])(
   'an outage of %s reads as one, and is over with a tap',

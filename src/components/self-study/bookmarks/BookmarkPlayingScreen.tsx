@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuestionList } from '@/modules';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -12,7 +12,7 @@ import { useBookmarks } from './useBookmarks';
 export const BookmarkPlayingScreen = ({ navigation, route }: ScreenProps<'BookmarkPlaying'>) => {
   const { knowledgeId, subjectId } = route.params;
   const { top } = useSafeAreaInsets();
-  const { state, html, list, reload, loadMore, restart, findLecture } = useBookmarks(knowledgeId);
+  const { state, html, list, reload, restart, findLecture, ...more } = useBookmarks(knowledgeId);
   const color = getBackroundSubject(subjectId);
 
   const openLecture = (flashcardVideo: string) => {
@@ -32,9 +32,14 @@ export const BookmarkPlayingScreen = ({ navigation, route }: ScreenProps<'Bookma
             ref={list}
             html={html}
             subjectId={subjectId}
-            on={{ myLoadmoreWeb: loadMore, vd: openLecture }}
+            on={{ myLoadmoreWeb: more.loadMore, vd: openLecture }}
             onRestart={restart}
           />
+        )}
+        {more.isLoadingMore && (
+          <View style={styles.wait}>
+            <ActivityIndicator aria-label="Đang tải" color={color} />
+          </View>
         )}
       </View>
     </View>
@@ -44,4 +49,12 @@ export const BookmarkPlayingScreen = ({ navigation, route }: ScreenProps<'Bookma
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { flex: 1, backgroundColor: COLORS.WHITE },
+  // Beside "Xem thêm", which is at the end of the page.
+  wait: {
+    position: 'absolute',
+    bottom: 26,
+    alignSelf: 'center',
+    transform: [{ translateX: 74 }],
+    pointerEvents: 'none',
+  },
 });

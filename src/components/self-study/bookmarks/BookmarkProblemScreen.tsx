@@ -12,8 +12,11 @@ import { BookmarkList, NoBookmarks } from './BookmarkList';
 import { BookmarkRow } from './BookmarkRow';
 
 /** "toán học" as "Toán Học". */
-const capitalised = (name: string) =>
-  name.replace(/(^|\s)(\S)/g, (_, blank: string, letter: string) => blank + letter.toUpperCase());
+const capitalised = (name: string | null) =>
+  (name ?? '').replace(
+    /(^|\s)(\S)/g,
+    (_, blank: string, letter: string) => blank + letter.toUpperCase(),
+  );
 
 /** The knowledge items of a subject in which the pupil has marked questions. */
 export const BookmarkProblemScreen = ({ navigation, route }: ScreenProps<'BookmarkProblem'>) => {

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import {
   BOOKMARKS_A_PAGE,
   type QuestionListHandle,
@@ -39,10 +39,12 @@ export const useBookmarks = (knowledgeId: string) => {
   /** What came after the first page. */
   const added = useRef<BookmarkQuestion[][]>([]);
   const isAsking = useRef(false);
+  const [isBusy, setBusy] = useState(false);
 
   const loadMore = async () => {
     if (isAsking.current) return;
     isAsking.current = true;
+    setBusy(true);
     const pages = added.current;
     const page = pages.length + 1;
     try {
@@ -57,6 +59,7 @@ export const useBookmarks = (knowledgeId: string) => {
       // "Xem thêm" stays, and asks for the same page again.
     } finally {
       isAsking.current = false;
+      setBusy(false);
     }
   };
 
@@ -66,6 +69,7 @@ export const useBookmarks = (knowledgeId: string) => {
     list,
     reload,
     loadMore,
+    isLoadingMore: isBusy,
     restart: () => {
       added.current = [];
     },

@@ -1,18 +1,10 @@
-import {
-  FlatList,
-  Image,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { FlatList, Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { isIpad } from '@/shared/constants/const';
 import { useColors } from '@/shared/theme/colorMode';
-import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { shadowStyle } from '@/shared/theme/styles';
 import { textStyle } from '@/shared/theme/text';
+import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { LaboratoryItem } from '@/store/statistics/types';
 
@@ -34,12 +26,13 @@ const Head = () => (
 type Props = {
   data: LaboratoryItem[];
   open: (item: LaboratoryItem) => void;
-  /** An empty list may be one that didn't come. */
+  /** The list didn't come. */
+  isFailed: boolean;
   reload: () => void;
   bottom: number;
 };
 
-export const LaboratoryList = ({ data, open, reload, bottom }: Props) => {
+export const LaboratoryList = ({ data, open, isFailed, reload, bottom }: Props) => {
   const colors = useColors();
   const width = (useWindowDimensions().width - MARGINS) / COLUMNS;
   return (
@@ -69,12 +62,11 @@ export const LaboratoryList = ({ data, open, reload, bottom }: Props) => {
         </RippleTouchable>
       )}
       ListEmptyComponent={
-        <View style={styles.empty}>
-          <Text style={styles.note}>Hiện tại chưa có dữ liệu</Text>
-          <Pressable role="button" hitSlop={12} onPress={reload}>
-            <Text style={[styles.note, styles.reload]}>Tải lại dữ liệu</Text>
-          </Pressable>
-        </View>
+        isFailed ? (
+          <LoadFailed onReload={reload} />
+        ) : (
+          <NoData text="Hiện tại chưa có dữ liệu" onReload={reload} />
+        )
       }
       columnWrapperStyle={styles.row}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
@@ -104,7 +96,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     ...textStyle('bold', RFFonsize(13)),
   },
-  empty: { alignItems: 'center', gap: 12, marginTop: 60 },
-  note: { textAlign: 'center', ...textStyle('regular', RFFonsize(15), COLORS._828282) },
-  reload: { ...textStyle('bold'), textDecorationLine: 'underline' },
 });

@@ -3,12 +3,14 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Globals } from '@/shared/globals';
+import { useLoaded } from '@/shared/hooks/useLoaded';
 import { usePause } from '@/shared/hooks/usePause';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { HeaderBack } from '@/shared/widgets/HeaderBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
 import { laboratoryAction, searchLaboratoryAction } from '@/store/statistics/slice';
 import { LaboratoryList } from './LaboratoryList';
 import { LaboratoryPlaceholder } from './LaboratoryPlaceholder';
@@ -31,8 +33,7 @@ export const LaboratoryScreen = ({ navigation }: ScreenProps<'Laboratory'>) => {
   const dispatch = useAppDispatch();
   const { isLoadLabora, laboratory, dataSearch } = useAppSelector(state => state.statisticReducer);
 
-  const load = useSteady(() => void dispatch(laboratoryAction({})));
-  useEffect(load, [load]);
+  const { state, reload } = useLoaded('all', () => awaitRequest(dispatch, laboratoryAction, {}));
 
   // The store still has the subject of the last opening, and the drop-down no longer names it.
   const [isChosen, setChosen] = useState(false);
@@ -66,7 +67,8 @@ export const LaboratoryScreen = ({ navigation }: ScreenProps<'Laboratory'>) => {
           open={item =>
             navigation.navigate('LaboratoryPlaying', { item, statusbar: 'light-content' })
           }
-          reload={load}
+          isFailed={state === 'failed'}
+          reload={reload}
           bottom={bottom}
         />
       )}
