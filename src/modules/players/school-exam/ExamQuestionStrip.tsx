@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
 import { type ColorScheme, getColorShema } from '@/shared/theme/editions';
@@ -37,20 +36,14 @@ type Props = { typeApp: TypeApp; onPress: (stepId: StripCell['stepId']) => void 
 
 export const ExamQuestionStrip = ({ typeApp, onPress }: Props) => {
   const { listQuestion, currentQuestion, userAnswer } = useAppSelector(state => state.examPlaying);
-  const strip = useRef<{ scrollTo(index: number): void }>(null);
   const colors = getColorShema(typeApp);
   const answers = new Map(userAnswer.map(answer => [String(answer.stepId), answer]));
   const place = listQuestion.findIndex(
     ({ stepId }) => String(stepId) === String(currentQuestion?.stepId),
   );
 
-  useEffect(() => {
-    if (place >= 0) strip.current?.scrollTo(place);
-  }, [place]);
-
   return (
     <QuestionStrip
-      ref={strip}
       cells={listQuestion.map((question, index) =>
         cellOf(question, answers.get(String(question.stepId)), index === place, colors),
       )}

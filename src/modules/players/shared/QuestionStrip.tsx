@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
@@ -29,7 +29,6 @@ type Props = {
   /** One for each question; the player knows the looks of its own statuses. */
   cells: StripCell[];
   onPress: (stepId: StripCell['stepId'], index: number) => void;
-  ref?: Ref<{ scrollTo(index: number): void }>;
 };
 
 const CELL = 32;
@@ -38,11 +37,15 @@ const STEP = CELL + 8;
 const BEFORE = 3;
 
 /** The numbered row under a test, a homework, an exam and their results. */
-export const QuestionStrip = ({ cells, onPress, ref }: Props) => {
+export const QuestionStrip = ({ cells, onPress }: Props) => {
   const list = useRef<FlatList<StripCell>>(null);
   const scrollTo = (index: number) =>
     list.current?.scrollToIndex({ index: Math.max(0, index - BEFORE), animated: true });
-  useImperativeHandle(ref, () => ({ scrollTo }));
+  const place = cells.findIndex(({ isCurrent }) => isCurrent);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it scrolls when another question comes.
+  useEffect(() => {
+    if (place >= 0) scrollTo(place);
+  }, [place]);
 
   return (
     <FlatList

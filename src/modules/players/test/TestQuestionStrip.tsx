@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
@@ -32,19 +31,13 @@ type Props = { typeApp: TypeApp; onPress: (stepId: StripCell['stepId']) => void 
 
 export const TestQuestionStrip = ({ typeApp, onPress }: Props) => {
   const { listQuestion, currentQuestion } = useAppSelector(state => state.testPlaying);
-  const strip = useRef<{ scrollTo(index: number): void }>(null);
   const { colorPrimary } = getColorShema(typeApp);
   const place = listQuestion.findIndex(
     ({ stepId }) => String(stepId) === String(currentQuestion?.stepId),
   );
 
-  useEffect(() => {
-    if (place >= 0) strip.current?.scrollTo(place);
-  }, [place]);
-
   return (
     <QuestionStrip
-      ref={strip}
       cells={listQuestion.map((entry, index) => cellOf(entry, index === place, colorPrimary))}
       onPress={onPress}
     />

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { openResult, resultOpenerOf } from '@/components/common/assignments/resultRoutes';
 import { SchoolPause } from '@/components/common/assignments/SchoolPause';
 import { AssignmentType, TypePermissionViewResult } from '@/shared/constants/enums';
@@ -8,14 +7,12 @@ import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { RFFonsize } from '@/shared/theme/sizing';
-import { textStyle } from '@/shared/theme/text';
 import { delay } from '@/shared/time';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
-import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
+import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerInputSwitch } from './AnswerInputSwitch';
 import { AnswerSheetQuestionStrip } from './AnswerSheetQuestionStrip';
@@ -33,7 +30,6 @@ type Props = ScreenProps<'HomeWorkPDF2025' | 'HomeWorkPdf'> & { form: Form };
 const PdfHomework = ({ navigation, route, form }: Props) => {
   const { itemData } = route.params;
   const { assignId, assignmentType, title } = itemData;
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
 
   const sheet = useSheetLoad(assignId);
@@ -109,14 +105,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         {state !== 'waiting' && (
           <>
             <PdfDocumentView data={itemData.listFile} />
-            <RippleTouchable
-              radius={20}
-              onPress={() => setOpen(true)}
-              style={[styles.open, { bottom: bottom + 10 }]}
-            >
-              <Image source={require('@/asserts/icon/icon_ptl.png')} />
-              <Text style={styles.openText}>Phiếu trả lời</Text>
-            </RippleTouchable>
+            <OpenSheetButton onPress={() => setOpen(true)} />
           </>
         )}
       </View>
@@ -180,17 +169,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   body: { flex: 1 },
   waiting: { marginTop: 40 },
-  open: {
-    position: 'absolute',
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    overflow: 'hidden',
-    backgroundColor: COLORS.DARK_BLUE,
-  },
-  openText: textStyle('bold', RFFonsize(14), COLORS.WHITE),
 });

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { openResult } from '@/components/common/assignments/resultRoutes';
 import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
@@ -11,16 +10,14 @@ import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { RFFonsize } from '@/shared/theme/sizing';
-import { textStyle } from '@/shared/theme/text';
 import { delay } from '@/shared/time';
 import { noteServerTime } from '@/shared/trustedNow';
 import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
-import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { submitV2Assignment } from '@/store/school-online/api';
+import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerSheet } from './AnswerSheet';
 import { PictureHomeworkPauseModal } from './PictureHomeworkPauseModal';
@@ -34,7 +31,6 @@ const AFTER_DIALOG = 350;
 /** A task on the whole screen. The pupil does it on paper and hands in photos of that. */
 export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamera'>) => {
   const { assignId, title } = route.params.itemData;
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const token = useAppSelector(state => state.auth.token);
   const senderToken = useSenderToken();
@@ -133,16 +129,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
       />
       <View style={styles.body}>
         {task ? <TaskDocument address={task} /> : <View style={styles.empty}>{empty[state]}</View>}
-        {doing && (
-          <RippleTouchable
-            radius={22}
-            onPress={() => setOpen(true)}
-            style={[styles.open, { bottom: bottom + 10 }]}
-          >
-            <Image source={require('@/asserts/icon/icon_ptl.png')} />
-            <Text style={styles.openText}>Phiếu trả lời</Text>
-          </RippleTouchable>
-        )}
+        {doing && <OpenSheetButton onPress={() => setOpen(true)} />}
       </View>
       {isOpen && (
         <AnswerSheet
@@ -172,17 +159,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   body: { flex: 1 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  open: {
-    position: 'absolute',
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    overflow: 'hidden',
-    backgroundColor: COLORS.DARK_BLUE,
-  },
-  openText: textStyle('bold', RFFonsize(14), COLORS.WHITE),
 });
