@@ -17,7 +17,8 @@ const TOPIC_TYPE = 1;
 /** The topics that a course is discussed under. Asked for anew with each new detail of it. */
 export const useTopics = (course: Partial<LectureCourseDetail> | undefined) => {
   const dispatch = useAppDispatch();
-  const configId = course?.courseId;
+  // Null is no id: all courses without one would share its topics.
+  const configId = course?.courseId || undefined;
   const { state, reload } = useLoaded(
     configId,
     async id => {

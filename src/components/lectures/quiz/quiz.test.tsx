@@ -19,9 +19,9 @@ jest.mock('@/platform/web-view', () => ({
 }));
 
 const item = { _id: 'l', lessonId: 'l', title: 'Kiểm tra', name: '', index: 0, status: 1 };
-const openQuiz = (replies: Replies) => {
+const openQuiz = (replies: Replies, idRef: string | null = 't') => {
   const asked = playServer(replies);
-  const params = { item: { ...item, idRef: 't' }, idItem: 'c', chapterId: 'a' };
+  const params = { item: { ...item, idRef }, idItem: 'c', chapterId: 'a' };
   return renderScreen(LectureElectronicExamScreen, { token: tokenWith(), params }).then(view => ({
     ...view,
     asked,
@@ -29,6 +29,12 @@ const openQuiz = (replies: Replies) => {
 };
 const say = (data: string) =>
   act(async () => mockPage?.onMessage?.({ nativeEvent: { data } } as never));
+
+test('a lesson without a test begins nothing', async () => {
+  const { asked } = await openQuiz({}, null);
+  expect(await screen.findByText('Hiện tại không có dữ liệu')).toBeTruthy();
+  expect(asked).toEqual([]);
+});
 
 test('a quiz whose questions are missing can’t be handed in', async () => {
   await openQuiz({ 'detail-doing': { success: true, data: { status: 1 } } });

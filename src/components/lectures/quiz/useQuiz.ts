@@ -40,7 +40,7 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
   const askCourse = () => awaitRequest(dispatch, getInformation, { token, id: idItem });
   const renewCourse = () => void askCourse().catch(() => undefined);
 
-  const page = useLoaded(item.idRef, async id => {
+  const page = useLoaded(item.idRef || undefined, async id => {
     const asked = { id, body: {} };
     // Whoever left while the answers were on their way mustn't change them here.
     if ((await underWay.get(key)) || item.status === LessonStatus.done) {
