@@ -103,6 +103,24 @@ test('finished practices lead to the marks of their parts', async ({ page, stand
   await expectSeen(page.getByText('Congratulations! You did an excellent job!'));
 });
 
+test('an answer goes to its own part, however quickly two parts were tapped', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, 'lop9');
+  await openPractice(page, 'SP-1');
+  const start = (name: string) => card(page, name).getByRole('button', { name: 'Start' });
+  const second = await start('Part 2: Your turn').elementHandle();
+  await start('Part 1: About you').click();
+  await expectSeen(button(page, 'Record'));
+  // On a slow phone the cards still stand there while the next screen comes.
+  await second?.evaluate(found => (found as HTMLElement).click());
+  await answer(page);
+  await button(page, 'Submit').click();
+  await expectSeen(page.getByRole('img', { name: 'Completed' }));
+  expect(sent(standIn)).toMatchObject([{ questionId: 'SP-1.1.1', partIndex: 1 }]);
+});
+
 test('sounds and films of both services', { tag: '@tablet' }, async ({ page }) => {
   await signIn(page, 'lop9');
   await openPractice(page, 'SP-1');

@@ -47,6 +47,8 @@ export const PraceticeIeltsSpeakingIeltParts = ({
     practiceId,
   });
   const play = useSteady((part: SpeakingAIPart, stepIndex?: number) => {
+    // The second of two quick taps would put its questions under the part of the first.
+    if (!navigation.isFocused()) return;
     const index = stepIndex ?? nextQuestion(part, answered)?.index;
     navigation.navigate('PraceticeIeltsSpeakingAIPlaying', paramsOf(part, index));
   });
