@@ -265,3 +265,17 @@ test('a recording that the browser doesn’t start by itself begins with the nex
   await frame(page).getByLabel('At noon').check();
   await expect.poll(() => outcomes).toContain('heard');
 });
+
+test('a recording that broke off is fetched again: nobody could start a section’s by hand', async ({
+  page,
+  standIn,
+}) => {
+  const path = '/storage/ielts/listening.wav';
+  await signIn(page, 'lop9');
+  standIn.faults.add({ path, status: 503, count: 1 });
+  const params = { ieltsId: 'starter-1', type: 1 };
+  await command(page, 'navigate', 'IeltsRoutes', { screen: 'ExamIeltsPlaying', params });
+  const fetched = () => standIn.log.to('ielts/listening.wav').map(({ status }) => status);
+  await expect.poll(() => fetched()[0]).toBe(503);
+  await expect.poll(fetched, { timeout: 10_000 }).toContain(200);
+});

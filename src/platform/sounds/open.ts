@@ -14,7 +14,7 @@ export type SoundState = {
 };
 
 export type OpenedSound = {
-  /** From its end a sound begins anew. */
+  /** From its end a sound begins anew; one that failed is loaded again and goes on where it was. */
   play(): void;
   pause(): void;
   seek(seconds: number): void;
@@ -31,9 +31,13 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
   const player = createAudioPlayer(address, { updateInterval: OFTEN });
   let isOpen = true;
   let ended = false;
+  let hasFailed = false;
+  let reached = 0;
   player.addListener('playbackStatusUpdate', status => {
     if (!isOpen) return;
     if (status.didJustFinish) ended = true;
+    if (status.error) hasFailed = true;
+    else if (status.playing) reached = status.currentTime;
     onChange({
       position: status.currentTime,
       length: status.duration,
@@ -47,6 +51,7 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
   const seek = (seconds: number) => {
     if (!isOpen) return;
     ended = false;
+    reached = seconds;
     player.seekTo(seconds).catch(() => undefined);
   };
   const sound: OpenedSound = {
@@ -56,6 +61,11 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
       heard = sound;
       playAloud().catch(() => undefined);
       if (ended) seek(0);
+      if (hasFailed) {
+        hasFailed = false;
+        player.replace(address);
+        if (reached > 0) seek(reached);
+      }
       player.play();
     },
     pause: () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { type OpenedSound, onTap, openSound, type SoundState } from '@/platform/sounds';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { minuteText } from '@/shared/time';
@@ -8,6 +9,8 @@ import { Icon } from '@/shared/widgets/Icon';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 
 const SILENT: SoundState = { position: 0, length: 0, playing: false, ended: false, failed: false };
+/** Milliseconds until a hidden recording that broke off is tried again. */
+const PAUSE = 3_000;
 
 type Props = {
   source: string;
@@ -33,12 +36,15 @@ export const AudioPlayerCustomize = ({
   useEffect(() => {
     let wasEnded = false;
     let isHeard = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const opened = openSound(source, next => {
       if (next.ended && !wasEnded && isRepeated) opened.play();
       wasEnded = next.ended;
       isHeard = next.playing;
-      // A hidden bar has nothing to draw.
-      if (!hideAudio) setState(next);
+      if (!hideAudio) return setState(next);
+      if (!next.failed) return;
+      clearTimeout(timer);
+      timer = setTimeout(opened.play, PAUSE);
     });
     sound.current = opened;
     if (startFrom > 0) opened.seek(startFrom);
@@ -47,10 +53,16 @@ export const AudioPlayerCustomize = ({
     const stopListening = hideAudio && autoPlay ? onTap(() => isHeard || opened.play()) : undefined;
     return () => {
       stopListening?.();
+      clearTimeout(timer);
       sound.current = undefined;
       opened.close();
     };
   }, [source, isRepeated, autoPlay, hideAudio, startFrom]);
+
+  useOnLeave(() => {
+    // Nobody could go on with a hidden one.
+    if (!hideAudio) sound.current?.pause();
+  });
 
   if (hideAudio) return null;
   const { position, length, playing } = state;

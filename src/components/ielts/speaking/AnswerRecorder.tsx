@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
@@ -33,8 +32,6 @@ const Microphone = ({ stepId, question, answers }: Props) => {
 
 /** Records, listens, records again, sends. */
 export const AnswerRecorder = ({ stepId, question, answers }: Props) => {
-  // Nobody wants to hear oneself on another screen.
-  const isFocused = useIsFocused();
   const take = answers.takeOf(stepId);
   if (!take) {
     return (
@@ -46,7 +43,7 @@ export const AnswerRecorder = ({ stepId, question, answers }: Props) => {
   const button = (color: string) => [styles.button, { backgroundColor: color }];
   return (
     <View style={styles.recorder}>
-      {isFocused && <AudioPlayerCustomize source={take.uri} />}
+      <AudioPlayerCustomize source={take.uri} />
       <View style={styles.buttons}>
         <Pressable
           role="button"

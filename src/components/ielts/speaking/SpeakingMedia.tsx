@@ -1,27 +1,31 @@
-import { useEffect } from 'react';
+import { type Ref, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { lockOrientation } from '@/platform/orientation';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { videoAddress, vimeoAddress } from '@/shared/videoAddress';
-import { VideoFrame } from '@/shared/widgets/VideoFrame';
+import { VideoFrame, type VideoFrameHandle } from '@/shared/widgets/VideoFrame';
 import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
 import { AudioPlayerCustomize } from '../player/AudioPlayerCustomize';
 import { EnumStatusTypeQuestionSpeaking } from './rules';
 
 const { CODEAUDIO, CODEYOUTUBE, CODEVIMEO } = EnumStatusTypeQuestionSpeaking;
 
+type Film = { ref: Ref<VideoFrameHandle> };
+
 /** Video id and hash, joined by "/". */
-const VimeoEmbed = ({ codeVimeo }: { codeVimeo: string }) => (
-  <VideoFrame address={vimeoAddress(codeVimeo)} style={styles.film} />
+const VimeoEmbed = ({ ref, codeVimeo }: Film & { codeVimeo: string }) => (
+  <VideoFrame ref={ref} address={vimeoAddress(codeVimeo)} style={styles.film} />
 );
 
 /** Its full screen lies on the side, whichever way the phone is held. */
-const YouTubeEmbed = ({ codeYoutube }: { codeYoutube: string }) => {
+const YouTubeEmbed = ({ ref, codeYoutube }: Film & { codeYoutube: string }) => {
   useEffect(() => () => lockOrientation('portrait'), []);
   return (
     <VideoFrame
+      ref={ref}
       address={videoAddress(codeYoutube)}
       onState={state => {
         if (state === 'full-screen') lockOrientation('landscape');
@@ -36,6 +40,8 @@ type Props = Pick<SpeakingAIQuestion, 'typeContentMedia' | 'urlMedia'>;
 
 /** What is heard or seen before a question is answered. */
 export const SpeakingMedia = ({ typeContentMedia, urlMedia }: Props) => {
+  const film = useRef<VideoFrameHandle>(null);
+  useOnLeave(() => film.current?.pause());
   if (typeContentMedia === CODEAUDIO) {
     return (
       <View>
@@ -45,8 +51,8 @@ export const SpeakingMedia = ({ typeContentMedia, urlMedia }: Props) => {
     );
   }
   if (!urlMedia) return null;
-  if (typeContentMedia === CODEYOUTUBE) return <YouTubeEmbed codeYoutube={urlMedia} />;
-  if (typeContentMedia === CODEVIMEO) return <VimeoEmbed codeVimeo={urlMedia} />;
+  if (typeContentMedia === CODEYOUTUBE) return <YouTubeEmbed ref={film} codeYoutube={urlMedia} />;
+  if (typeContentMedia === CODEVIMEO) return <VimeoEmbed ref={film} codeVimeo={urlMedia} />;
   return null;
 };
 
