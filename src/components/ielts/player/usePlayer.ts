@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { useBackButton } from '@/shared/hooks/useBackButton';
@@ -60,6 +61,8 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     if (isHandingIn.current) return;
     isHandingIn.current = true;
     setBusy(true);
+    // An essay could be typed on under the spinner.
+    Keyboard.dismiss();
     const pupilOf = () => store.getState().user.userJwt?.userId;
     const pupil = pupilOf();
     try {
