@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
+import { signInSuccess } from '@/store/auth/slice';
 import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
@@ -113,6 +114,24 @@ test.each([
   await press('Nộp bài');
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('', EARLIER));
   expect(jest.mocked(showToast).mock.calls.map(([kind]) => kind)).not.toContain('success');
+});
+
+test('whoever signs in meanwhile hears nothing of it', async () => {
+  jest.mocked(showToast).mockClear();
+  let reply: (value: object) => void = () => {};
+  playServer({ 'file-share/submit': new Promise(resolve => (reply = resolve)) });
+  const { store } = await renderScreen(() => <LinkEditor assignId="b1" />, {
+    token: tokenWith({ userId: '1' }),
+  });
+  await addLink('a.vn');
+  await press('Nộp bài');
+  const accessToken = tokenWith({ userId: '2' });
+  await act(async () => {
+    store.dispatch(signInSuccess({ accessToken, refreshToken: '', userName: '', password: '' }));
+    reply({ status: 1 });
+  });
+  await waitFor(() => expect(screen.queryByLabelText('Đang gửi')).toBeNull());
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('the camera waits until Android’s question is answered, and opens once it may', async () => {

@@ -7,7 +7,7 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { showToast } from '@/shared/widgets/Toast';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
-import { useAppSelector, useSenderToken } from '@/store/hooks';
+import { useAppStore, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
 
@@ -65,8 +65,10 @@ export const useSubmission = (assignClassId: string) => {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
   const [description, onDescribe] = useState('');
-  const userId = useAppSelector(({ user }) => user.userJwt?.userId);
-  const key = `${userId} ${assignClassId}`;
+  const store = useAppStore();
+  const pupil = () => store.getState().user.userJwt?.userId;
+  const [owner] = useState(pupil);
+  const key = `${owner} ${assignClassId}`;
 
   const handIn = async (
     listFileAnswer: SharedFile[],
@@ -117,6 +119,8 @@ export const useSubmission = (assignClassId: string) => {
       // Whoever has left meanwhile has given it up.
       if (files.length === 0 || !isHere()) return;
       const outcome = await handIn(files);
+      // Whoever has signed in meanwhile handed nothing in.
+      if (pupil() !== owner) return;
       if (outcome === 'refused') {
         say('error', 'Nộp bài không thành công! ❌');
         return;
