@@ -104,6 +104,9 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
     setAsked(true);
   }, [load, isUpdate]);
 
+  // Other screens ask for these lists too. Below them the sections stay, and the week isn't asked anew.
+  const isWaiting = !hasAsked || (isLoading && navigation.isFocused());
+
   return (
     <TabScreen navigation={navigation} back={navigator !== 'tab'}>
       <ScrollView
@@ -112,11 +115,7 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
         }
       >
         <View style={styles.content}>
-          {isLoading || !hasAsked ? (
-            <ClassroomShimmer />
-          ) : (
-            <Sections onOpen={openTask} onReload={load} />
-          )}
+          {isWaiting ? <ClassroomShimmer /> : <Sections onOpen={openTask} onReload={load} />}
         </View>
       </ScrollView>
       {/* Outside what the shimmer replaces: a reload must not close them. */}
