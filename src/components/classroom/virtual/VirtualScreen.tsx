@@ -75,7 +75,11 @@ export const VirtualScreen = ({ navigation }: ScreenProps<'VirtualScreen'>) => {
         </Pressable>
       </View>
       {state === 'waiting' && <ActivityIndicator color={COLORS.WHITE} style={styles.waiting} />}
-      {state === 'failed' && <LoadFailed onReload={reload} />}
+      {state === 'failed' && (
+        <View style={styles.failed}>
+          <LoadFailed onReload={reload} />
+        </View>
+      )}
       {data && (
         <>
           <AgendaCalendar selected={selected} onSelect={choose} />
@@ -124,6 +128,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   text: textStyle('bold', RFFonsize(13), COLORS.WHITE),
   waiting: { marginTop: 40 },
+  failed: { marginHorizontal: 15, borderRadius: 14, backgroundColor: COLORS.WHITE },
   list: { gap: 12, padding: 15 },
   day: {
     gap: 10,
