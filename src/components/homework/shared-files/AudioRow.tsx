@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { type OpenedSound, openSound, type SoundState } from '@/platform/sounds';
+import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { minuteText } from '@/shared/time';
@@ -21,21 +22,13 @@ export const AudioRow = ({ address, isQuiet = false }: { address: string; isQuie
   useEffect(() => {
     if (isQuiet) sound.current?.pause();
   }, [isQuiet]);
+  useOnLeave(() => sound.current?.pause());
 
-  const { playing = false, position = 0, length = 0 } = state?.failed ? {} : (state ?? {});
+  const { playing = false, position = 0, length = 0 } = state ?? {};
   const toggle = () => {
     if (playing) return sound.current?.pause();
-    const opened =
-      sound.current ??
-      openSound(address, next => {
-        setState(next);
-        if (!next.failed) return;
-        // The next press loads it anew.
-        sound.current = undefined;
-        opened.close();
-      });
-    sound.current = opened;
-    opened.play();
+    sound.current ??= openSound(address, setState);
+    sound.current.play();
   };
   return (
     <View style={styles.pill}>
