@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
@@ -30,7 +29,6 @@ export const LectureElectronicInfoScreen = ({
 }: ScreenProps<'DetailLesson'> | ScreenProps<'ElectronicLectures'>) => {
   const isOpenedForDocuments = 'data' in params;
   const id = isOpenedForDocuments ? params.idItem : params.item._id;
-  const { bottom } = useSafeAreaInsets();
   const listed = useListedCourse(id);
   const item = isOpenedForDocuments ? listed : params.item;
   const { course, isWaiting, reload } = useCourse(id, !isOpenedForDocuments);
@@ -67,7 +65,7 @@ export const LectureElectronicInfoScreen = ({
 
   return (
     <LecturePage title="Thông tin">
-      <ScrollView contentContainerStyle={[styles.body, { paddingBottom: 30 + bottom }]}>
+      <ScrollView contentContainerStyle={styles.body}>
         <CourseCard item={item} isNew={course?.status === 0} onPress={openSteps} />
         <View style={styles.card}>
           <View role="tablist" style={styles.tabs}>
@@ -91,7 +89,7 @@ export const LectureElectronicInfoScreen = ({
 };
 
 const styles = StyleSheet.create({
-  body: { gap: 14, paddingHorizontal: 15 },
+  body: { gap: 14, paddingHorizontal: 15, paddingBottom: 30 },
   card: { gap: 16, padding: 12, borderRadius: 10, backgroundColor: COLORS.WHITE },
   tabs: { flexDirection: 'row', gap: 6 },
   tab: {

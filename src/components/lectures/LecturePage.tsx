@@ -8,10 +8,15 @@ type Props = { title?: string; backCallback?: () => void; children: ReactNode };
 
 /** The frame of all lecture screens. What lies on it has light cards of its own. */
 export const LecturePage = ({ title, backCallback, children }: Props) => {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const colors = useColors();
   return (
-    <View style={[styles.page, { paddingTop: top, backgroundColor: colors.backgroundTile }]}>
+    <View
+      style={[
+        styles.page,
+        { paddingTop: top, paddingBottom: bottom, backgroundColor: colors.backgroundTile },
+      ]}
+    >
       <View style={styles.header}>
         <PageHeader name={title} color={colors.text} backCallback={backCallback} />
       </View>

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { alertUnbuilt } from '@/shared/alerts';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { IeltsScreenProps } from '@/shared/navigation/screen';
@@ -50,6 +51,7 @@ const Total = ({ score }: { score: SpeakingAIScore }) => {
 /** The marks of an answered part, and its questions again. */
 export const ResultIeltsSpeakingAI = ({ route }: IeltsScreenProps<'ResultIeltsSpeakingAI'>) => {
   const { questionData, practiceId, partIndex } = route.params;
+  const { bottom } = useSafeAreaInsets();
   // "Total" stands behind the last question.
   const view = useSpeakingQuestion(questionData, questionData.length);
   const token = useAppSelector(({ auth }) => auth.token);
@@ -71,7 +73,7 @@ export const ResultIeltsSpeakingAI = ({ route }: IeltsScreenProps<'ResultIeltsSp
       {view.stepId ? (
         <SpeakingQuestionView view={view} />
       ) : (
-        <ScrollView contentContainerStyle={styles.body}>
+        <ScrollView contentContainerStyle={[styles.body, { paddingBottom: bottom + 16 }]}>
           {state === 'failed' && <LoadFailed onReload={reload} />}
           {data && <Total score={data} />}
           <Loading loading={state === 'waiting'} />

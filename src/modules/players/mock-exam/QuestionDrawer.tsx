@@ -60,7 +60,7 @@ type Props = {
 /** All questions of a test, in two columns. A tap beside them closes the drawer. */
 export const MockExamQuestionList = (props: Props) => {
   const { data, currentStepIndex, updateTest, closeDrawer } = props;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const list = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const y = Math.max(0, Math.floor(currentStepIndex / 2) * ROW - MARGIN);
@@ -71,7 +71,7 @@ export const MockExamQuestionList = (props: Props) => {
   return (
     <SlideInLeftAnim>
       <Pressable aria-label="Đóng danh sách" onPress={closeDrawer} style={styles.shade} />
-      <View style={[styles.box, { paddingTop: top }]}>
+      <View style={[styles.box, { paddingTop: top, paddingBottom: bottom }]}>
         <ScrollView ref={list} contentContainerStyle={styles.grid}>
           {data.map(({ stepId, isAnswered }, place) => (
             <MockExamQuestionCell
