@@ -13,6 +13,7 @@ import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { scoreBadge, scoreText } from '../assignments/panels';
 import { MockExamPromoBanner } from './MockExamPromoBanner';
+import { PanelFrame } from './PanelFrame';
 import { PanelTitle } from './PanelTitle';
 import { floorOf, MockExamStatus, type PanelProps, panelStyles } from './panel';
 
@@ -52,7 +53,7 @@ export const MockExamScoreCard = ({ info, onClose }: Pick<PanelProps, 'info' | '
   const colors = useColors();
   const { title, score = 0 } = info;
   return (
-    <>
+    <PanelFrame>
       <PanelTitle title={title} onClose={onClose} />
       <Text style={[panelStyles.text, { color: colors.text }]}>
         {score > PASSED ? 'Chúc mừng bạn đã hoàn thành bài thi' : 'Bạn đã hoàn thành bài thi'}
@@ -66,7 +67,7 @@ export const MockExamScoreCard = ({ info, onClose }: Pick<PanelProps, 'info' | '
         </View>
       </View>
       <Advice info={info} />
-    </>
+    </PanelFrame>
   );
 };
 
@@ -81,7 +82,19 @@ export const MockExamCompletedPanel = ({ info, isStarting, onStart, onResult, on
   const { title, status, score, scoreByQuestion, durationDoing } = info;
   const hasScores = status === MockExamStatus.done;
   return (
-    <>
+    <PanelFrame
+      buttons={
+        <>
+          <ButtonSquare title="Xem đáp án" onPress={onResult} containerStyle={panelStyles.button} />
+          <ButtonSquare
+            title="Làm lại"
+            isLoading={isStarting}
+            onPress={onStart}
+            containerStyle={[panelStyles.button, panelStyles.leave]}
+          />
+        </>
+      }
+    >
       <MockExamPromoBanner />
       <PanelTitle title={title} onClose={onClose} />
       <Text style={[panelStyles.text, { color: colors.text }]}>Bạn đã hoàn thành bài thi</Text>
@@ -97,16 +110,7 @@ export const MockExamCompletedPanel = ({ info, isStarting, onStart, onResult, on
         </>
       )}
       <ResultStatRow type="Time" number={floorOf(durationDoing && durationDoing / 60)} />
-      <View style={panelStyles.buttons}>
-        <ButtonSquare title="Xem đáp án" onPress={onResult} containerStyle={panelStyles.button} />
-        <ButtonSquare
-          title="Làm lại"
-          isLoading={isStarting}
-          onPress={onStart}
-          containerStyle={[panelStyles.button, panelStyles.leave]}
-        />
-      </View>
-    </>
+    </PanelFrame>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { alertErrApi, alertNetwork } from '@/shared/alerts';
 import { isIpad } from '@/shared/constants/const';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -118,7 +118,7 @@ export const MockExamInfoModal = (props: Props) => {
             duration={700}
             style={[styles.card, { backgroundColor: colors.colorItemProgress }]}
           >
-            <ScrollView showsVerticalScrollIndicator={false}>{panelOf(info)}</ScrollView>
+            {panelOf(info)}
           </BounceInView>
         ) : (
           <>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AppConst } from '@/shared/constants/appConst';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -6,6 +6,7 @@ import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { MockExamPromoBanner } from './MockExamPromoBanner';
+import { PanelFrame } from './PanelFrame';
 import { floorOf, MockExamStatus, type PanelProps, panelStyles } from './panel';
 
 /** A test that is to be begun or gone on with. */
@@ -13,7 +14,23 @@ export const MockExamStartPanel = ({ info, isStarting, onStart, onClose }: Panel
   const colors = useColors();
   const { title, status, totalQuestion, duration } = info;
   return (
-    <>
+    <PanelFrame
+      buttons={
+        <>
+          <ButtonSquare
+            title={status === MockExamStatus.toDo ? 'Bắt đầu' : 'Tiếp tục'}
+            isLoading={isStarting}
+            onPress={onStart}
+            containerStyle={panelStyles.button}
+          />
+          <ButtonSquare
+            title="Đóng"
+            onPress={onClose}
+            containerStyle={[panelStyles.button, panelStyles.leave]}
+          />
+        </>
+      }
+    >
       <MockExamPromoBanner />
       <Text role="heading" numberOfLines={2} style={[panelStyles.title, { color: colors.text }]}>
         {title}
@@ -23,20 +40,7 @@ export const MockExamStartPanel = ({ info, isStarting, onStart, onClose }: Panel
       </Text>
       <ResultStatRow type="Total" number={totalQuestion} />
       <ResultStatRow type="Time" number={floorOf(duration)} />
-      <View style={panelStyles.buttons}>
-        <ButtonSquare
-          title={status === MockExamStatus.toDo ? 'Bắt đầu' : 'Tiếp tục'}
-          isLoading={isStarting}
-          onPress={onStart}
-          containerStyle={panelStyles.button}
-        />
-        <ButtonSquare
-          title="Đóng"
-          onPress={onClose}
-          containerStyle={[panelStyles.button, panelStyles.leave]}
-        />
-      </View>
-    </>
+    </PanelFrame>
   );
 };
 
