@@ -10,8 +10,8 @@ import { textStyle } from '@/shared/theme/text';
 import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
 
 const HEIGHT = WINDOW.width * 0.4;
-/** On narrow phones it would reach up to the title. */
-const CLOCK = Math.min(120, HEIGHT - 44);
+/** On narrow phones the pictures would reach up to the title. */
+const PICTURE = Math.min(120, HEIGHT - 44);
 
 const BookmarkForeground = () => {
   const { top } = useSafeAreaInsets();
@@ -70,11 +70,18 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     left: 64,
-    width: CLOCK,
-    height: CLOCK,
+    width: PICTURE,
+    height: PICTURE,
     resizeMode: 'contain',
   },
-  girl: { position: 'absolute', right: 16, bottom: 0 },
+  girl: {
+    position: 'absolute',
+    right: 16,
+    bottom: 0,
+    width: PICTURE * 1.25,
+    height: PICTURE,
+    resizeMode: 'contain',
+  },
   foot: { height: 50 },
   empty: { alignItems: 'center', gap: 16, paddingTop: 40, paddingHorizontal: 24 },
   emptyText: { ...textStyle('regular', RFFonsize(14)), textAlign: 'center' },
