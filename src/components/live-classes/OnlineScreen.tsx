@@ -9,10 +9,10 @@ import { getIconSubject } from '@/shared/subjects/icons';
 import { useColors } from '@/shared/theme/colorMode';
 import { RFFonsize, RFSquare } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
-import { ErrorText } from '@/shared/widgets/ErrorText';
 import { FadeInView } from '@/shared/widgets/FadeInView';
 import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
 import { MainHeader } from '@/shared/widgets/MainHeader';
+import { NoData } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowEntrance } from '@/shared/widgets/RowEntrance';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
@@ -97,7 +97,7 @@ export const OnlineScreen = ({ navigation, route }: Props) => {
             <Title text="Khoá học nổi bật" />
             <TeacherCarousel />
             <Title text="Khoá học của tôi" />
-            {classErrors && <ErrorText error="Có lỗi xảy ra" marginVertical={5} />}
+            {classErrors && <NoData text="Có lỗi xảy ra" onReload={reload} />}
           </>
         }
         ListFooterComponent={<View style={styles.foot} />}
