@@ -9,7 +9,7 @@ import { convertDateAndYear } from '@/shared/time';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
-import { getDetailCourseWare } from '@/store/digital-classroom/slice';
+import { getDetailCourseWare, getDocumentRequest } from '@/store/digital-classroom/slice';
 import type { ClassFolder } from '@/store/digital-classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -40,17 +40,34 @@ const FolderCard = ({ item, place, onPress }: RowProps<ClassFolder>) => {
   );
 };
 
+const waiting = <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />;
+
+/** Asked for here too: an outage on the way here mustn't read as an empty list. */
+const AllPapers = () => {
+  const dispatch = useAppDispatch();
+  const documents = useAppSelector(state => state.digitalReducer.document);
+  const { state, reload } = useLoaded('papers', () =>
+    awaitRequest(dispatch, getDocumentRequest, {}),
+  );
+  const empty = { waiting, failed: <LoadFailed onReload={reload} />, shown: undefined };
+  return (
+    <DocumentCardList
+      data={documents}
+      {...(empty[state] && { ListEmptyComponent: empty[state] })}
+    />
+  );
+};
+
 /** All materials, by class or in one list. */
 export const DetailCourseWare = ({ navigation }: ScreenProps<'DetailCourseWare'>) => {
   const dispatch = useAppDispatch();
   const folders = useAppSelector(state => state.digitalReducer.courseWare);
-  const documents = useAppSelector(state => state.digitalReducer.document);
   const [view, setView] = useState(0);
   const { state, reload } = useLoaded('folders', () =>
     awaitRequest(dispatch, getDetailCourseWare, {}),
   );
   const empty = {
-    waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,
+    waiting,
     failed: <LoadFailed onReload={reload} />,
     shown: undefined,
   };
@@ -83,7 +100,7 @@ export const DetailCourseWare = ({ navigation }: ScreenProps<'DetailCourseWare'>
           contentContainerStyle={styles.list}
         />
       ) : (
-        <DocumentCardList data={documents} />
+        <AllPapers />
       )}
     </LecturePage>
   );
