@@ -28,6 +28,7 @@ export const Registration = ({ title, hasFee, style, color = COLORS.DARK_BLUE }:
         </View>
       )}
       <RippleTouchable
+        hitSlop={8}
         onPress={() => void openAddress(urlRegisterSchoolOnline).catch(() => undefined)}
         style={[styles.pill, style, { backgroundColor: color }]}
       >

@@ -50,6 +50,7 @@ export const MockExamPromoBanner = () => {
       </Text>
       {platformName === 'android' && (
         <RippleTouchable
+          hitSlop={8}
           onPress={() => void openAddress(PROMOTION_PAGE).catch(() => undefined)}
           style={styles.button}
         >
