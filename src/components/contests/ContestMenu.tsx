@@ -62,6 +62,7 @@ const entriesOf = (contest: InternationalExamCard, group: string): Entry[] => {
 };
 
 const Header = ({ item }: { item: InternationalExamCard }) => {
+  const { text: color } = useColors();
   const isAmc = item.internationalType === InternationalType.amc;
   return (
     <>
@@ -72,8 +73,8 @@ const Header = ({ item }: { item: InternationalExamCard }) => {
             round =>
               round && (
                 <View key={round} style={styles.line}>
-                  <View style={styles.dot} />
-                  <Text style={styles.round}>{round}</Text>
+                  <View style={[styles.dot, { backgroundColor: color }]} />
+                  <Text style={[styles.round, { color }]}>{round}</Text>
                 </View>
               ),
           )}
@@ -132,8 +133,8 @@ const styles = StyleSheet.create({
   logo: { width: 100, height: 100, resizeMode: 'contain' },
   rounds: { flex: 1, alignItems: 'flex-end', gap: 6 },
   line: { flexDirection: 'row', gap: 6 },
-  dot: { width: 5, height: 5, marginTop: 6, borderRadius: 3, backgroundColor: COLORS.DARK_BLUE },
-  round: { flexShrink: 1, ...textStyle('regular', RFFonsize(10), COLORS.DARK_BLUE) },
+  dot: { width: 5, height: 5, marginTop: 6, borderRadius: 3 },
+  round: { flexShrink: 1, ...textStyle('regular', RFFonsize(10)) },
   box: { padding: 14, borderRadius: 12 },
   description: { lineHeight: RFFonsize(20), ...textStyle('regular', RFFonsize(14), COLORS.WHITE) },
   entry: {

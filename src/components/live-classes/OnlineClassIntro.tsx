@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIpad } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
-import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Registration } from './Registration';
@@ -41,7 +40,7 @@ export const OnlineClassIntro = ({ onRefresh }: { onRefresh: () => void }) => {
       contentContainerStyle={{ paddingBottom: bottom + 20 }}
     >
       <TeacherCarousel />
-      <Text role="heading" style={styles.heading}>
+      <Text role="heading" style={[styles.heading, { color: colors.text }]}>
         Giới thiệu lớp học trực tuyến
       </Text>
       <View style={styles.register}>
@@ -49,7 +48,7 @@ export const OnlineClassIntro = ({ onRefresh }: { onRefresh: () => void }) => {
       </View>
       {POINTS.map(([icon, text]) => (
         <View key={text} style={styles.point}>
-          <Image source={icon} style={styles.icon} />
+          <Image source={icon} style={{ tintColor: colors.text }} />
           <Text style={[styles.text, { color: colors.textDescription }]}>{text}</Text>
         </View>
       ))}
@@ -60,7 +59,7 @@ export const OnlineClassIntro = ({ onRefresh }: { onRefresh: () => void }) => {
 const fontSize = RFFonsize(isIpad() ? 14 : 12);
 
 const styles = StyleSheet.create({
-  heading: { textAlign: 'center', ...textStyle('bold', fontSize, COLORS.DARK_BLUE) },
+  heading: { textAlign: 'center', ...textStyle('bold', fontSize) },
   register: { alignItems: 'center', marginVertical: 12 },
   point: {
     flexDirection: 'row',
@@ -69,6 +68,5 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     marginHorizontal: 20,
   },
-  icon: { tintColor: COLORS.DARK_BLUE },
   text: { flex: 1, lineHeight: RFFonsize(16), ...textStyle('regular', fontSize) },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { useColors, useThemeMode } from '@/shared/theme/colorMode';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import type { Anchor } from '@/shared/widgets/anchor';
@@ -21,6 +22,8 @@ type Props = {
 export const PlusLessonPicker = ({ listLesson, lesson, selectLesson }: Props) => {
   const button: Anchor = useRef(null);
   const { height } = useWindowDimensions();
+  const colors = useColors();
+  const color = useThemeMode() === 'dark' ? colors.text : BLUE;
   const [isOpen, setOpen] = useState(false);
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -41,14 +44,14 @@ export const PlusLessonPicker = ({ listLesson, lesson, selectLesson }: Props) =>
         aria-expanded={isOpen}
         hitSlop={6}
         onPress={() => setOpen(true)}
-        style={styles.button}
+        style={[styles.button, { borderColor: color }]}
       >
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={[styles.name, { color }]}>
           {lesson.lessonName}
         </Text>
         <Animated.Image
           source={require('@/asserts/icon/icon_up_down.png')}
-          style={[styles.arrow, { transform: [{ rotate }] }]}
+          style={{ tintColor: color, transform: [{ rotate }] }}
         />
       </Pressable>
       <PopupList
@@ -77,9 +80,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: BLUE,
     borderRadius: 5,
   },
-  name: { flex: 1, ...textStyle('regular', RFFonsize(13), BLUE) },
-  arrow: { tintColor: BLUE },
+  name: { flex: 1, ...textStyle('regular', RFFonsize(13)) },
 });

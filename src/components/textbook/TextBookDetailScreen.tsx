@@ -11,7 +11,7 @@ import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
 /** The textbook's own site, with a way back through its pages. */
 export const TextBookDetailScreen = ({ navigation, route }: ScreenProps<'TextBookDetail'>) => {
   const { item, token } = route.params;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -22,7 +22,7 @@ export const TextBookDetailScreen = ({ navigation, route }: ScreenProps<'TextBoo
   });
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <HeaderBack
         title={item.subjectName}
         backgroundColor={COLORS.WHITE}

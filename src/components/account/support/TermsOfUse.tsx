@@ -9,9 +9,9 @@ import { MainHeader } from '@/shared/widgets/MainHeader';
 const source = { uri: TERMS_PAGE };
 
 export const TermsOfUse = ({ navigation }: ScreenProps<'TermsOfUse'>) => {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <MainHeader title="Chính sách và Điều khoản" back navigation={navigation} />
       <WebView source={source} style={styles.page} />
     </View>

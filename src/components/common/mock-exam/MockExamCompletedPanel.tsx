@@ -129,6 +129,13 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     textAlign: 'center',
   },
-  advice: { height: 200, marginTop: 6, borderRadius: 8, overflow: 'hidden' },
+  // The services write in black.
+  advice: {
+    height: 200,
+    marginTop: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
   wait: StyleSheet.absoluteFill,
 });

@@ -11,12 +11,12 @@ import { NoData } from '@/shared/widgets/NoData';
 
 /** A page of somebody else's, such as a video with all that its service has round it. */
 export const LessonDetailIframe = ({ navigation, route }: ScreenProps<'LessonDetailIframe'>) => {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   useStatusBar('light-content', COLORS.MEDIA_NAVY);
   const uri = webAddress(route.params.link);
   const source = useMemo(() => uri && { uri }, [uri]);
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <MainHeader
         back
         navigation={navigation}

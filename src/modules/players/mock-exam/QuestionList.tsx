@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
@@ -33,6 +34,7 @@ type Props = {
 
 /** Questions to read again, on one page. */
 export const QuestionList = ({ ref, html, subjectId, on, onRestart }: Props) => {
+  const { bottom } = useSafeAreaInsets();
   const view = useRef<WebViewHandle>(null);
   const review = useRef<BookmarkReviewModalHandle>(null);
   const report = useRef<QuestionReportModalHandle>(null);
@@ -59,7 +61,7 @@ export const QuestionList = ({ ref, html, subjectId, on, onRestart }: Props) => 
   };
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       {html !== undefined && (
         <WebView
           ref={view}
