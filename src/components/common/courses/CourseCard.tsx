@@ -57,9 +57,12 @@ export const CourseCard = ({ item, onPress, ...size }: Props) => {
           </Text>
         ))}
       </ScrollView>
-      <Text numberOfLines={size.lines} style={[styles.name, color]}>
-        {item.name}
-      </Text>
+      {/* In a browser, a text that fills more room than its lines shows the ones it cuts off. */}
+      <View style={styles.names}>
+        <Text numberOfLines={size.lines} style={[styles.name, color]}>
+          {item.name}
+        </Text>
+      </View>
       <View style={styles.row}>
         <Image source={require('@/asserts/icon/icon_subject.png')} />
         <Text style={[styles.text, color]}>{item.totalLesson} bài học</Text>
@@ -104,7 +107,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.LIGHT_BLUE,
     ...textStyle('regular', 10, COLORS.DARK_BLUE),
   },
-  name: { flex: 1, ...textStyle('bold', sectionFontSize(12)) },
+  names: { flex: 1 },
+  name: textStyle('bold', sectionFontSize(12)),
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   text: textStyle('regular', sectionFontSize(10)),
   open: {
