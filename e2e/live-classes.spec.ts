@@ -103,6 +103,8 @@ test('on a dead line every list comes to its end, and coming back asks anew', as
   await button(page, 'Lịch sử tham gia').click();
   await expectSeen(page.getByText('Không tìm thấy lịch sử!'));
   standIn.faults.clear();
+  await button(page, 'Tải lại dữ liệu').click();
+  await expectSeen(lesson(page, 2));
   await back(page);
   await expectSeen(lesson(page, 1));
   await back(page);

@@ -98,6 +98,13 @@ test('on a dead line every list comes to its end', async ({ page, standIn }) => 
     await expectSeen(page.getByText('Hiện tại không có bài thi nào').last());
   }
   await shot(page, 'contest-rounds-offline');
+
+  standIn.faults.clear();
+  await button(page, 'Tải lại dữ liệu').click();
+  await expectSeen(page.getByText(/^Thời gian còn : \d\d/).first());
+  await back(page);
+  await button(page, 'Tải lại dữ liệu').click();
+  await expectSeen(heading(page, 'Kĩ năng học tập'));
 });
 
 test('a phone that is ready goes on to the contest; one that is not stays', async ({
