@@ -74,7 +74,7 @@ const caller =
 /** Token of the store unless the record has one, the usual time-out; the reply comes back whatever its status. */
 export const timed = caller(fetchTimeout);
 
-/** The same without a time-out. */
+/** The same, where a dead line reads as an outage. */
 export const plain: <Args extends object, Reply = unknown>(
   endpoint: OpenEndpoint<Args & WithToken>,
 ) => (args: Args & WithToken) => Promise<Reply> = caller((address, options) =>
@@ -90,7 +90,7 @@ export const authed =
   (args: Args): Promise<Reply> =>
     request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });
 
-/** The same for what somebody waits for: Android never gives up on a dead line by itself. */
+/** The same, where a dead line reads "timeout". */
 export const authedTimed = <Args extends object = object, Reply = unknown>(
   endpoint: Omit<Endpoint<Args>, 'only200'>,
 ) => authed<Args, Reply>(endpoint, { requiresTimeout: true });

@@ -10,6 +10,7 @@ import {
   getRequestBearer,
   postRequestBearer,
   readJson,
+  send,
 } from './transports';
 
 jest.mock('@/platform/crash-reporting', () => ({ recordError: jest.fn() }));
@@ -54,6 +55,7 @@ describe('time-outs', () => {
 
   test.each([
     ['timeout', fetchTimeout, 60_000],
+    ['Network request failed', send, 60_000],
     ['Yêu cầu đã hết thời gian, vui lòng thử lại sau!', fetchWithMessage, 120_000],
   ])('end in "%s"', async (text, transport, time) => {
     jest.useFakeTimers();

@@ -7,7 +7,7 @@ export interface RequestOptions extends Omit<RequestInit, 'body' | 'headers'> {
   body?: object | string;
   /** Send the bearer token when there is one. On unless said otherwise. */
   requiresAuth?: boolean;
-  /** Give up after the usual time-out. Off unless said otherwise. */
+  /** Tell a dead line as "timeout", not as an outage. Off unless said otherwise. */
   requiresTimeout?: boolean;
 }
 

@@ -15,7 +15,7 @@ export const TIMEOUT_MESSAGE = 'Yêu cầu đã hết thời gian, vui lòng th�
  * The only place that calls `fetch`. Phones and browsers each word an outage differently, and
  * callers tell it from other failures by its exact text.
  */
-export const send = async (address: string, options?: RequestInit): Promise<Response> => {
+const call = async (address: string, options?: RequestInit): Promise<Response> => {
   try {
     const response = await fetch(address, options);
     // Only replies that no cache can have kept tell the time.
@@ -58,7 +58,7 @@ export const readJson = async <Reply = unknown>(response: Response): Promise<Rep
   return reply;
 };
 
-type Call = { method: string; headers: Record<string, string>; body: unknown };
+type JsonCall = { method: string; headers: Record<string, string>; body: unknown };
 
 const sendWithin = async (
   address: string,
@@ -81,12 +81,21 @@ const sendWithin = async (
       clearTimeout(timer);
     }
   };
-  const response = await within(() => send(address, { ...options, signal: handle.signal }));
-  // The body has as long again. Android would wait for ever on a line that died after the reply.
+  const response = await within(() => call(address, { ...options, signal: handle.signal }));
+  // The body has as long again: the line may die after the first word of the reply.
   const text = response.text.bind(response);
   response.text = () => within(text);
   return response;
 };
+
+/**
+ * Android never gives up on a line that died without a word, where iPhones call it an outage: the
+ * pupil would wait for the next question for ever. Files may take as long as they need.
+ */
+export const send = (address: string, options?: RequestInit): Promise<Response> =>
+  typeof options?.body === 'object' && options.body
+    ? call(address, options)
+    : sendWithin(address, options, REQUEST_TIME_OUT, NETWORK_ERROR);
 
 export const fetchTimeout = (
   address: string,
@@ -104,7 +113,7 @@ export const fetchWithMessage = (
 export const fetchWithTimeout = (
   address: string,
   time: number,
-  { method = 'GET', headers = {}, body }: Partial<Call> = {},
+  { method = 'GET', headers = {}, body }: Partial<JsonCall> = {},
 ): Promise<Response> =>
   sendWithin(address, { method, headers, body: JSON.stringify(body) }, time, 'Timeout');
 
