@@ -1,7 +1,7 @@
 // The package serves phones and browsers alike.
 import { type AudioSource, createAudioPlayer, preload } from 'expo-audio';
 
-export { type OpenedSound, openSound, type SoundState } from './open';
+export { type OpenedSound, openSound, SILENT, type SoundState } from './open';
 export { onTap } from './session';
 
 export type SoundSource = AudioSource;

@@ -13,6 +13,15 @@ export type SoundState = {
   failed: boolean;
 };
 
+/** Before anything was heard. */
+export const SILENT: SoundState = {
+  position: 0,
+  length: 0,
+  playing: false,
+  ended: false,
+  failed: false,
+};
+
 export type OpenedSound = {
   /** From its end a sound begins anew; one that failed is loaded again and goes on where it was. */
   play(): void;

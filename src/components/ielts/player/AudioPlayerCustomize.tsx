@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { type OpenedSound, onTap, openSound, type SoundState } from '@/platform/sounds';
+import { type OpenedSound, onTap, openSound, SILENT } from '@/platform/sounds';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -8,7 +8,6 @@ import { minuteText } from '@/shared/time';
 import { Icon } from '@/shared/widgets/Icon';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 
-const SILENT: SoundState = { position: 0, length: 0, playing: false, ended: false, failed: false };
 /** Milliseconds until a hidden recording that broke off is tried again. */
 const PAUSE = 3_000;
 
@@ -43,8 +42,11 @@ export const AudioPlayerCustomize = ({
       isHeard = next.playing;
       if (!hideAudio) return setState(next);
       if (!next.failed) return;
-      clearTimeout(timer);
-      timer = setTimeout(opened.play, PAUSE);
+      // It may tell of the same failure again and again.
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        opened.play();
+      }, PAUSE);
     });
     sound.current = opened;
     if (startFrom > 0) opened.seek(startFrom);

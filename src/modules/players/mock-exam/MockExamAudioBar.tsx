@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { type OpenedSound, openSound, type SoundState } from '@/platform/sounds';
+import { type OpenedSound, openSound, SILENT } from '@/platform/sounds';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { Icon, type IconName } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 
-const SILENT: SoundState = { position: 0, length: 0, playing: false, ended: false, failed: false };
 const STEP = 2;
 
 /** "00:01:05" */
