@@ -1,6 +1,10 @@
 import { DOCUMENT_VIEWER, URL_APP } from '@/shared/settings';
 import { Platform } from '@/shared/theme/sizing';
 
+/** Some of the services' addresses come without their scheme. */
+export const withScheme = (address: string): string =>
+  address.includes('http') ? address : `https:${address}`;
+
 /** The text if it is a web address. Others may start apps, or scripts in a browser. */
 export const webAddress = (text: string | null | undefined): string | undefined => {
   const address = text?.trim() ?? '';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import { fetchToppicListRequest } from '@/store/digital-classroom/slice';
 import type { ForumTopic, LectureCourseDetail } from '@/store/digital-classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { TopicDiscussionModal } from './discussion/TopicDiscussionModal';
 import { TopicCreateDialog } from './TopicCreateDialog';
+import { whileAbsent } from './whileAbsent';
 
 const TOPIC_TYPE = 1;
 
@@ -42,11 +42,6 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
     setCreating(false);
   });
 
-  const empty = {
-    waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,
-    failed: <LoadFailed onReload={reload} />,
-    shown: <Text style={styles.empty}>Chưa có chủ đề nào</Text>,
-  };
   return (
     <View style={styles.list}>
       {topics?.length
@@ -61,7 +56,9 @@ export const CourseTopics = ({ configId, state, topics, reload }: ReturnType<typ
               <Text style={styles.title}>{topic.title}</Text>
             </Pressable>
           ))
-        : empty[configId ? state : 'shown']}
+        : ((configId && whileAbsent(state, reload)) ?? (
+            <Text style={styles.empty}>Chưa có chủ đề nào</Text>
+          ))}
       {configId && (
         <>
           <Pressable

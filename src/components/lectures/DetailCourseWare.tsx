@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DocumentCardList } from '@/components/common/documents/DocumentCardList';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { convertDateAndYear } from '@/shared/time';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowList, type RowProps } from '@/shared/widgets/RowList';
 import { getDetailCourseWare, getDocumentRequest } from '@/store/digital-classroom/slice';
@@ -14,6 +13,7 @@ import type { ClassFolder } from '@/store/digital-classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { LecturePage } from './LecturePage';
+import { whileAbsent } from './whileAbsent';
 
 const VIEWS = [
   { label: 'Xem theo lớp', icon: require('@/asserts/icon/classroom/icon_view_folders.png') },
@@ -40,8 +40,6 @@ const FolderCard = ({ item, place, onPress }: RowProps<ClassFolder>) => {
   );
 };
 
-const waiting = <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />;
-
 /** Asked for here too: an outage on the way here mustn't read as an empty list. */
 const AllPapers = () => {
   const dispatch = useAppDispatch();
@@ -49,13 +47,8 @@ const AllPapers = () => {
   const { state, reload } = useLoaded('papers', () =>
     awaitRequest(dispatch, getDocumentRequest, {}),
   );
-  const empty = { waiting, failed: <LoadFailed onReload={reload} />, shown: undefined };
-  return (
-    <DocumentCardList
-      data={documents}
-      {...(empty[state] && { ListEmptyComponent: empty[state] })}
-    />
-  );
+  const empty = whileAbsent(state, reload);
+  return <DocumentCardList data={documents} {...(empty && { ListEmptyComponent: empty })} />;
 };
 
 /** All materials, by class or in one list. */
@@ -66,11 +59,6 @@ export const DetailCourseWare = ({ navigation }: ScreenProps<'DetailCourseWare'>
   const { state, reload } = useLoaded('folders', () =>
     awaitRequest(dispatch, getDetailCourseWare, {}),
   );
-  const empty = {
-    waiting,
-    failed: <LoadFailed onReload={reload} />,
-    shown: undefined,
-  };
 
   return (
     <LecturePage title="Học liệu số đa phương tiện">
@@ -96,7 +84,7 @@ export const DetailCourseWare = ({ navigation }: ScreenProps<'DetailCourseWare'>
           data={folders ?? []}
           Row={FolderCard}
           onPress={({ classId }) => navigation.navigate('CourseWareDocument', { id: classId })}
-          ListEmptyComponent={empty[state]}
+          ListEmptyComponent={whileAbsent(state, reload)}
           contentContainerStyle={styles.list}
         />
       ) : (

@@ -1,11 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { COLORS } from '@/shared/theme/colors';
 import { webAddress } from '@/shared/webAddress';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import { apiStart, getDocumentDigital, getInformation } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -13,6 +10,7 @@ import { LecturePage } from './LecturePage';
 import { LessonView, type LessonViewHandle } from './LessonView';
 import { FILM, lessonAddress } from './lessonAddress';
 import { MaterialUrlCard } from './MaterialUrlCard';
+import { whileAbsent } from './whileAbsent';
 
 type LessonProps = Extract<Routes['DigitalDocument'], { type: true }>;
 
@@ -46,10 +44,7 @@ const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
           isFilm={own !== undefined && item.typeLesson === FILM}
         />
       )}
-      {!address && signed.state === 'failed' && <LoadFailed onReload={signed.reload} />}
-      {!address && signed.state === 'waiting' && (
-        <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
-      )}
+      {!address && whileAbsent(signed.state, signed.reload)}
     </LecturePage>
   );
 };

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { HtmlView } from '@/shared/widgets/HtmlView';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppSelector } from '@/store/hooks';
 import { ChapterLessonList } from './ChapterLessonList';
 import { CourseCard } from './CourseCard';
@@ -12,6 +11,7 @@ import type { KnownCourse } from './CourseFacts';
 import { CourseTopics, useTopics } from './CourseTopics';
 import { LecturePage } from './LecturePage';
 import { useCourse } from './useCourse';
+import { whileAbsent } from './whileAbsent';
 
 const TABS = ['Giới thiệu', 'Nội dung', 'Tài liệu liên quan', 'Thảo luận'];
 const DOCUMENTS = 2;
@@ -41,11 +41,8 @@ export const LectureElectronicInfoScreen = ({
     if (isOpenedForDocuments) navigation.popTo('DigitalExam', steps);
     else navigation.navigate('DigitalExam', steps);
   };
-  const loaded = (content: ReactNode) => {
-    if (course) return content;
-    if (isWaiting) return <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />;
-    return <LoadFailed onReload={reload} />;
-  };
+  const loaded = (content: ReactNode) =>
+    course ? content : whileAbsent(isWaiting ? 'waiting' : 'failed', reload);
   const contents = [
     () => (
       <>

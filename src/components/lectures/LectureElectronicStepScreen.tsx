@@ -1,9 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { COLORS } from '@/shared/theme/colors';
 import { Accordion } from '@/shared/widgets/Accordion';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import {
   apiCourseJoin,
   getClassDigitalRequest,
@@ -18,6 +16,7 @@ import { ChapterLessonSteps } from './ChapterLessonSteps';
 import { LecturePage } from './LecturePage';
 import { nextLesson } from './lessonOrder';
 import { useCourse } from './useCourse';
+import { whileAbsent } from './whileAbsent';
 
 type Entry = { title: string; chapter?: LectureChapter; next?: string };
 
@@ -74,8 +73,7 @@ export const LectureElectronicStepScreen = ({ navigation, route }: ScreenProps<'
     });
   return (
     <LecturePage title="Bài giảng điện tử">
-      {isWaiting && <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />}
-      {!isWaiting && !course && <LoadFailed onReload={reload} />}
+      {!course && whileAbsent(isWaiting ? 'waiting' : 'failed', reload)}
       {course && (
         <Accordion
           data={entries}

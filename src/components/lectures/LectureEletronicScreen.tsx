@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { COLORS } from '@/shared/theme/colors';
-import { LoadFailed, NoData } from '@/shared/widgets/NoData';
+import { NoData } from '@/shared/widgets/NoData';
 import { getSubjectRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LecturePage } from './LecturePage';
 import { LessonCardList } from './LessonCardList';
 import { SubjectChips } from './SubjectChips';
 import { useSubjectCourses } from './useSubjectCourses';
+import { whileAbsent } from './whileAbsent';
 
 /** All lecture courses that the pupil was given, by subject. */
 export const LectureEletronicScreen = () => {
@@ -20,15 +19,14 @@ export const LectureEletronicScreen = () => {
     if (isMissing) dispatch(getSubjectRequest({}));
   }, [dispatch]);
 
-  const empty = {
-    waiting: <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />,
-    failed: <LoadFailed onReload={reload} />,
-    shown: <NoData />,
-  };
   return (
     <LecturePage title="Bài giảng điện tử">
       <SubjectChips subjects={subjects} chosen={code} onChoose={setCode} />
-      {courses.length > 0 ? <LessonCardList key={code} data={courses} /> : empty[state]}
+      {courses.length > 0 ? (
+        <LessonCardList key={code} data={courses} />
+      ) : (
+        (whileAbsent(state, reload) ?? <NoData />)
+      )}
     </LecturePage>
   );
 };

@@ -5,7 +5,7 @@ import { platformName } from '@/platform/device-info';
 import { WebView } from '@/platform/web-view';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { viewerAddress, webAddress } from '@/shared/webAddress';
+import { viewerAddress, webAddress, withScheme } from '@/shared/webAddress';
 import { Loading } from '@/shared/widgets/Loading';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
@@ -20,9 +20,6 @@ const Page = ({ title, children }: { title: string; children?: ReactNode }) => {
     </View>
   );
 };
-
-/** The services also write addresses without their scheme. */
-const documentAddress = (url: string) => webAddress(url.includes('http') ? url : `https:${url}`);
 
 /** Only iPhones draw files in a web view; others would keep them or stay white. */
 const needsViewer = (address: string) =>
@@ -51,7 +48,7 @@ const WebDocument = ({ address }: { address: string }) => {
 
 /** What belongs to a lesson of a live class: a PDF, or any other page. */
 export const OnlineDocument = ({ route }: ScreenProps<'OnlineDocument'>) => {
-  const address = documentAddress(route.params.url);
+  const address = webAddress(withScheme(route.params.url));
   return (
     <Page title="Tài liệu">
       {address?.includes('.pdf') ? (

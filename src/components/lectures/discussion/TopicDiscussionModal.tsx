@@ -1,6 +1,5 @@
 import { type ComponentRef, useCallback, useMemo, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   FlatList,
   KeyboardAvoidingView,
   Modal,
@@ -18,9 +17,9 @@ import { textStyle } from '@/shared/theme/text';
 import { type Anchor, type Frame, measureAnchor } from '@/shared/widgets/anchor';
 import { Icon } from '@/shared/widgets/Icon';
 import { MoreFoot } from '@/shared/widgets/MoreFoot';
-import { LoadFailed } from '@/shared/widgets/NoData';
 import type { ForumComment, ForumTopic } from '@/store/digital-classroom/types';
 import { useAppSelector } from '@/store/hooks';
+import { whileAbsent } from '../whileAbsent';
 import { CommentItem } from './CommentItem';
 import { CommentMenu } from './CommentMenu';
 import { draftsOf } from './drafts';
@@ -155,13 +154,7 @@ const Discussion = ({ topic, closeModal }: Props) => {
               windowSize={7}
               maxToRenderPerBatch={3}
               updateCellsBatchingPeriod={16}
-              ListEmptyComponent={
-                state === 'waiting' ? (
-                  <ActivityIndicator aria-label="Đang tải" color={COLORS._828282} />
-                ) : state === 'failed' ? (
-                  <LoadFailed onReload={loadMore} />
-                ) : undefined
-              }
+              ListEmptyComponent={whileAbsent(state, loadMore)}
               ListFooterComponent={
                 comments.length > 0 ? (
                   <MoreFoot
