@@ -1,4 +1,5 @@
 import { recordError } from '@/platform/crash-reporting';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { address } from './address';
 import { timed } from './endpoints';
 import { getHeaders } from './headers';
@@ -75,6 +76,21 @@ describe('time-outs', () => {
     jest.advanceTimersByTime(1_000);
     expect(lastOptions().signal?.aborted).toBe(false);
   });
+});
+
+test.each([
+  ['read at once sets', 0, -60],
+  ['that slept with the phone leaves', 20, 0],
+])('a reply %s the clock', async (_, slept, set) => {
+  jest.useFakeTimers();
+  const told = new Date(Date.now() - 3_600_000).toUTCString();
+  sent.mockImplementation(async () => {
+    jest.setSystemTime(Date.now() + slept * 60_000);
+    return new Response('{}', { headers: { Date: told } });
+  });
+  await send('https://a.vn/', { method: 'POST' });
+  expect(Math.round((trustedNow() - Date.now()) / 60_000)).toBe(set);
+  noteServerTime(Date.now() / 1000);
 });
 
 test('lists of records have no gaps, lists of answers keep theirs', async () => {

@@ -11,15 +11,19 @@ export const isOutage = (reason: unknown): boolean =>
   );
 export const TIMEOUT_MESSAGE = 'Yêu cầu đã hết thời gian, vui lòng thử lại sau!';
 
+/** Milliseconds. A reply that slept longer with the phone would set the clock back. */
+const TELLS_THE_TIME = 120_000;
+
 /**
  * The only place that calls `fetch`. Phones and browsers each word an outage differently, and
  * callers tell it from other failures by its exact text.
  */
 const call = async (address: string, options?: RequestInit): Promise<Response> => {
+  const begun = Date.now();
   try {
     const response = await fetch(address, options);
     // Only replies that no cache can have kept tell the time.
-    if (options?.method === 'POST')
+    if (options?.method === 'POST' && Date.now() - begun < TELLS_THE_TIME)
       noteServerTime(Date.parse(response.headers?.get('Date') ?? '') / 1000);
     return response;
   } catch (error) {
