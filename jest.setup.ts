@@ -30,24 +30,8 @@ jest.mock('react-native-blob-util', () => ({ __esModule: true, default: { fs: { 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }));
 
-// There is neither a microphone nor a speaker: nothing is granted, and every sound is silent.
-jest.mock('expo-audio', () => {
-  const refused = async () => ({ granted: false, canAskAgain: false });
-  return {
-    RecordingPresets: { HIGH_QUALITY: {} },
-    getRecordingPermissionsAsync: refused,
-    requestRecordingPermissionsAsync: refused,
-    setAudioModeAsync: async () => {},
-    preload: async () => {},
-    createAudioPlayer: () => ({
-      addListener: () => {},
-      play: () => {},
-      pause: () => {},
-      seekTo: async () => {},
-      remove: () => {},
-    }),
-  };
-});
+// Packages that phones treat otherwise than their types tell: each fake lies beside its facility.
+jest.mock('expo-audio', () => require('@/platform/sounds/fakeAudio'));
 
 // Nothing is laid out or presented here: menus would wait for their place and for their end.
 jest.mock('@/shared/widgets/anchor', () => ({

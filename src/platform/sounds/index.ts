@@ -19,7 +19,7 @@ export const playSound = (source: SoundSource, volume = 1, onEnd?: () => void): 
   const release = () => {
     if (released) return;
     released = true;
-    player.remove();
+    player.release();
   };
   player.addListener('playbackStatusUpdate', status => {
     if (!status.didJustFinish || released) return;

@@ -85,7 +85,7 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
       if (!isOpen) return;
       isOpen = false;
       if (heard === sound) heard = undefined;
-      player.remove();
+      player.release();
     },
   };
   return sound;
