@@ -13,7 +13,7 @@ export const { savePicture, pictureOf, lastingAddress }: PictureFiles = {
     const base64 = await drawn(drawing);
     const file = new File(Paths.cache, `${name}.png`);
     file.create({ overwrite: true });
-    file.write(base64, { encoding: 'base64' });
+    await file.write(base64, { encoding: 'base64' });
     return file.uri;
   },
   lastingAddress: async address => address,

@@ -29,11 +29,11 @@ export const asking = async (dispatch: Dispatch) => {
   // @ts-expect-error: the reply is a list
   const notice: Notice = await dispatchSync(dispatch, notices.action, { classId: 'a' });
   // @ts-expect-error: a wrong key
-  dispatchSync(dispatch, notices.action, { classID: 'a' });
+  void dispatchSync(dispatch, notices.action, { classID: 'a' });
   // @ts-expect-error: a missing key
-  dispatchSync(dispatch, notices.action, {});
+  void dispatchSync(dispatch, notices.action, {});
   // @ts-expect-error: a wrong value
-  dispatchSync(dispatch, notices.action, { classId: 7 });
+  void dispatchSync(dispatch, notices.action, { classId: 7 });
   // @ts-expect-error: whoever waits hears the list
   dispatch(notices.action({ classId: 'a', resolve: (reply: Notice) => reply.title }));
   return notice;

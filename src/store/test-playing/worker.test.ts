@@ -118,9 +118,11 @@ describe('answers', () => {
     const store = open();
     const server = serverAnswers({ stepid: 3 }).mockClear();
     const [first, second] = [jest.fn(), jest.fn()];
-    dispatchSync(store.dispatch, test.postSendAnswerTestRequest, { token: '', body }).then(first);
+    void dispatchSync(store.dispatch, test.postSendAnswerTestRequest, { token: '', body }).then(
+      first,
+    );
     await jest.advanceTimersByTimeAsync(500);
-    dispatchSync(store.dispatch, test.postSendAnswerTestRequest, {
+    void dispatchSync(store.dispatch, test.postSendAnswerTestRequest, {
       token: '',
       body: { ...body, dataOptionId: [8] },
     }).then(second);

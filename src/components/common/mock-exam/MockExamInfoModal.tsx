@@ -38,7 +38,7 @@ const useInfo = ({ testId, known, onClose }: Props) => {
   useEffect(() => {
     if (!isMissing) return;
     const isWanted = ask();
-    getInfoMockExamCurrent({ testId })
+    void getInfoMockExamCurrent({ testId })
       .catch(() => undefined)
       .then(reply => {
         if (!isWanted()) return;

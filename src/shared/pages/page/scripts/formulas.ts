@@ -34,7 +34,7 @@ const show = () => {
 whenReady(() => {
   setTimeout(show, LONGEST_WAIT);
   // After all scripts of the question: they have put the saved answer in and hear taps by then.
-  Promise.resolve().then(() => {
+  void Promise.resolve().then(() => {
     const { first } = args;
     if (!first) return typeset(undefined, show);
     const inSight = () => {
