@@ -35,7 +35,7 @@ const given = (answers: Answers = []) =>
       .map(({ stepId, dataOptionText }) => [stepId.split('.').slice(-1)[0], dataOptionText]),
   );
 const stored = ({ db }: StandIn, id: string) => {
-  const file = db.files.get(`answers/ielts/${USER}/${id}.json`);
+  const file = db.files.get(db.ieltsAttempts.get(`${USER} ${id}`)?.file ?? '');
   return given(file && JSON.parse(file.bytes.toString()));
 };
 const handedIn = ({ db }: StandIn, id: string) => {

@@ -8,17 +8,24 @@ import { sampleWork } from './states.ts';
 export interface IeltsAttempt extends Partial<HandedIn> {
   /** Unix seconds. */
   startTime: number;
+  /** Key of its own answer file: "Redo" begins with nothing. */
+  file: string;
 }
 
-type Who = Pick<Context, 'db' | 'account' | 'now'>;
+type Who = Pick<Context, 'db' | 'now'> & { account: { userId: string } };
 
 const keyOf = ({ account }: Who, id: string) => `${account.userId} ${id}`;
+
+function begin(who: Who, id: string, startTime: number, work?: Partial<HandedIn>): void {
+  const file = `answers/ielts/${who.account.userId}/${id}-${startTime}.json`;
+  who.db.ieltsAttempts.set(keyOf(who, id), { startTime, file, ...work });
+}
 
 export function attemptOf(who: Who, id: string): IeltsAttempt | undefined {
   const key = keyOf(who, id);
   const work = sampleWork(id);
   if (work && !who.db.ieltsAttempts.has(key)) {
-    who.db.ieltsAttempts.set(key, { startTime: Math.floor(who.now() / 1000) - 300, ...work });
+    begin(who, id, Math.floor(who.now() / 1000) - 300, work);
   }
   return who.db.ieltsAttempts.get(key);
 }
@@ -34,7 +41,8 @@ export const statusOf = (who: Who, id: string, completed: number) => {
 export function startAttempt(who: Who, id: string): void {
   const running = attemptOf(who, id);
   if (running && !running.answers) return;
-  who.db.ieltsAttempts.set(keyOf(who, id), { startTime: Math.floor(who.now() / 1000) });
+  // Two attempts never begin in one second: by it the app tells them apart.
+  begin(who, id, Math.max(Math.floor(who.now() / 1000), (running?.startTime ?? 0) + 1));
 }
 
 export function handIn(who: Who, id: string, answers: StepAnswer[]): void {
@@ -50,14 +58,12 @@ export const workOf = (who: Who, id: string): HandedIn => {
 };
 
 /** Where the answers are kept until they are handed in. */
-export const answerFile = (
-  { account, origin }: Pick<Context, 'account' | 'origin'>,
-  id: string,
-) => {
-  const key = `answers/ielts/${account.userId}/${id}.json`;
+export const answerFile = (who: Who & Pick<Context, 'origin'>, id: string) => {
+  const { file } = attemptOf(who, id) ?? {};
+  if (!file) throw new HttpError(400, 'Bài này chưa được bắt đầu');
   return {
-    fileAnswerUser: `${origin}/storage/${key}`,
-    preSignedUrlAnswerUser: presign(origin, key),
+    fileAnswerUser: `${who.origin}/storage/${file}`,
+    preSignedUrlAnswerUser: presign(who.origin, file),
   };
 };
 

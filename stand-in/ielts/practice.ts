@@ -92,7 +92,7 @@ export const ieltsPracticeRoutes = routes('main', {
           idPractice: id,
           typePractice: String(skill),
           timeServer,
-          startTime: attemptOf(context, id)?.startTime ?? timeServer,
+          startTime: attemptOf(context, id)?.startTime,
           ...answerFile(context, id),
           data: [{ data: withRecording(context.origin, skill, content) }],
           questions: questionsOf(content),

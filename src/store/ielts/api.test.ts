@@ -55,7 +55,7 @@ const answers = [
 const begun =
   <Args extends unknown[]>(id: string, handedIn: boolean, ...args: Args) =>
   ({ server }: World): Args => {
-    const attempt = { startTime: 0, ...(handedIn && { answers }) };
+    const attempt = { startTime: 0, file: 'answers.json', ...(handedIn && { answers }) };
     server.db.ieltsAttempts.set(`1209 ${id}`, attempt);
     return args;
   };
@@ -100,7 +100,7 @@ describeEndpoints('ieltsPracticeApi', ieltsPracticeApi, world, {
   },
   getDetailPraceticeIelts: {
     sends: 'GET main/api/ielts/practice/detail/LT-2-1',
-    given: [{ ...practice, token: world.token }],
+    given: begun('LT-2-1', false, { ...practice, token: world.token }),
     reply: { data: { typePractice: '2' } },
     offline,
   },

@@ -9,6 +9,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
+import { startAttempt } from '../../../../stand-in/ielts/attempts.ts';
 import { writeAnswer } from '../pages/answerMessage';
 import { pages, pictures, say } from '../testing/fakePage';
 import { ExamIeltsPlaying } from './ExamIeltsPlaying';
@@ -45,9 +46,9 @@ const given = (answers: { stepId: string; dataOptionText: unknown[] }[] = []): G
       .filter(({ dataOptionText }) => dataOptionText.some(Boolean))
       .map(({ stepId, dataOptionText }) => [stepId, dataOptionText.map(String)]),
   );
-const keyOf = (id: string) => `answers/ielts/1209/${id}.json`;
+const attemptOf = (id: string) => world.server.db.ieltsAttempts.get(`1209 ${id}`);
 const stored = (id: string) => {
-  const file = world.server.db.files.get(keyOf(id));
+  const file = world.server.db.files.get(attemptOf(id)?.file ?? '');
   return given(file && JSON.parse(file.bytes.toString()));
 };
 const store = (id: string, answers: Given) => {
@@ -58,13 +59,15 @@ const store = (id: string, answers: Given) => {
     studentDoRight: null,
   }));
   const bytes = Buffer.from(JSON.stringify(list));
-  world.server.db.files.set(keyOf(id), {
+  const now = () => Date.now() - attempts * 60_000;
+  startAttempt({ db: world.server.db, account: { userId: '1209' }, now }, id);
+  world.server.db.files.set(attemptOf(id)?.file ?? '', {
     bytes,
     type: 'application/json',
     modified: Date.now() - 60_000,
   });
 };
-const handedIn = (id: string) => world.server.db.ieltsAttempts.get(`1209 ${id}`)?.answers;
+const handedIn = (id: string) => attemptOf(id)?.answers;
 
 const button = (name: string) => screen.queryByRole('button', { name });
 const press = async (name: string) => {
@@ -131,7 +134,7 @@ test('an essay typed while the stored one can’t be read stays in the box, and 
   await pass(12_000);
   expect(box().props.value).toBe('Written today');
   expect(stored('LT-3-2')).toEqual({ 'LT-3-2.1': ['Written today'] });
-  const started = world.server.db.ieltsAttempts.get('1209 LT-3-2')?.startTime;
+  const started = attemptOf('LT-3-2')?.startTime;
   const record = await keyValueStore.getItem(`@answers+1209+ielts-LT-3-2-${started}`);
   expect(record).toContain('Written yesterday');
 });
