@@ -3,7 +3,7 @@ import type { Outcome, RequestAction } from './types';
 
 /**
  * `dispatchSync` for `useLoaded`: it always ends, also where the worker row tells nobody, and it
- * fails when a newer request took its place.
+ * fails when a newer request for something else took its place.
  */
 export const awaitRequest = <Args extends object, Reply>(
   dispatch: Dispatch,
@@ -12,5 +12,5 @@ export const awaitRequest = <Args extends object, Reply>(
 ): Promise<Reply> =>
   new Promise((resolve, reject) => {
     const outcome: Outcome<Reply> = { resolve, reject };
-    dispatch({ ...action(payload), meta: { outcome } });
+    dispatch({ ...action(payload), meta: { outcome, joins: true } });
   });

@@ -56,8 +56,8 @@ test('of two requests of a kind only the latest is heard, where the row says so'
     });
   const { store, put } = start(watchRequests([row({ call, mode: 'latest' })]));
   const old = jest.fn();
-  dispatchSync(store.dispatch, ask, {}).then(old, old);
-  const latest = dispatchSync(store.dispatch, ask, {});
+  dispatchSync(store.dispatch, ask, { id: 1 }).then(old, old);
+  const latest = dispatchSync(store.dispatch, ask, { id: 2 });
   answers[0]?.('old');
   answers[1]?.('new');
   await expect(latest).resolves.toBe('new');
@@ -65,12 +65,25 @@ test('of two requests of a kind only the latest is heard, where the row says so'
   expect(put()).toEqual([got('new')]);
 });
 
+test('whoever asks for the same again leaves nobody waiting', async () => {
+  const answers: ((reply: unknown) => void)[] = [];
+  const call = () => new Promise(resolve => answers.push(resolve));
+  const { store, put } = start(watchRequests([row({ call, mode: 'latest' })]));
+  const all = ['old', 'renewed', 'newest'].map(token =>
+    awaitRequest(store.dispatch, ask, { token, params: { id: 1 } }),
+  );
+  answers[0]?.('old');
+  answers[2]?.('new');
+  await expect(Promise.all(all)).resolves.toEqual(['new', 'new', 'new']);
+  expect(put()).toEqual([got('new')]);
+});
+
 test('a screen that loads always hears the end, even where the row tells nobody', async () => {
   const answers: ((reply: unknown) => void)[] = [];
   const call = () => new Promise(resolve => answers.push(resolve));
   const { store } = start(watchRequests([row({ call, mode: 'latest', settle: 'none' })]));
-  const replaced = expect(awaitRequest(store.dispatch, ask, {})).rejects.toBe('replaced');
-  const newest = awaitRequest(store.dispatch, ask, {});
+  const replaced = expect(awaitRequest(store.dispatch, ask, { id: 1 })).rejects.toBe('replaced');
+  const newest = awaitRequest(store.dispatch, ask, { id: 2 });
   await replaced;
   answers[1]?.('new');
   await expect(newest).resolves.toBe('new');

@@ -94,8 +94,24 @@ const tell = (listener: ((value: unknown) => void) | undefined, value: unknown) 
 export interface Request {
   type: string;
   payload?: Callbacks;
-  meta?: { outcome?: Outcome };
+  meta?: {
+    outcome?: Outcome;
+    /** When a newer request for the same takes its place, it hears that one's reply. */
+    joins?: boolean;
+  };
 }
+type Asking = Omit<Request, 'type'>;
+
+/** Who asked, and how they want to hear: some rows tell their callbacks nothing. */
+const listenersOf = ({ settle = 'resolve' }: Manner, { payload = {}, meta }: Asking) => {
+  const heard: Callbacks =
+    settle === 'none'
+      ? {}
+      : settle === 'res'
+        ? { resolve: payload.res, reject: payload.rej }
+        : payload;
+  return { ...heard, outcome: meta?.outcome };
+};
 
 /**
  * Serves one request: call, judge, put the outcome unless it came too late, tell whoever waits.
@@ -103,11 +119,13 @@ export interface Request {
  */
 export function* runRequest(
   row: Omit<RequestRow, 'action'>,
-  { payload = {}, meta }: Omit<Request, 'type'>,
+  request: Asking,
   isLate = () => false,
+  /** Earlier ones that asked for the same. */
+  joined: readonly Asking[] = [],
 ): SagaIterator<void> {
-  const { settle = 'resolve' } = row;
-  const listeners: Callbacks = settle === 'none' ? {} : payload;
+  const { payload = {} } = request;
+  const listeners = [...joined, request].map(one => listenersOf(row, one));
   let reply: unknown;
   try {
     reply = yield call(row.call, payload);
@@ -121,18 +139,16 @@ export function* runRequest(
     } catch (fault) {
       recordError(fault, 'Request failure action');
     }
-    tell(
-      settle === 'res' ? listeners.rej : listeners.reject,
-      row.rejectWith ? row.rejectWith(error) : error.message,
-    );
-    tell(meta?.outcome?.reject, error.message);
+    for (const { reject, outcome } of listeners) {
+      tell(reject, row.rejectWith ? row.rejectWith(error) : error.message);
+      tell(outcome?.reject, error.message);
+    }
     return;
   }
-  tell(
-    settle === 'res' ? listeners.res : listeners.resolve,
-    row.resolveWith ? row.resolveWith(reply) : reply,
-  );
-  tell(meta?.outcome?.resolve, reply);
+  for (const { resolve, outcome } of listeners) {
+    tell(resolve, row.resolveWith ? row.resolveWith(reply) : reply);
+    tell(outcome?.resolve, reply);
+  }
 }
 
 const DEBOUNCE = 1_000;
@@ -147,15 +163,15 @@ const take: Record<
   newest: (type, serve) => takeEvery(type, serve),
   latest: (type, serve) => takeLatest(type, serve),
   debounced: (type, serve) => debounce(DEBOUNCE, type, serve),
-  debouncedLatest: (type, serve) =>
-    takeLatest(type, function* wait(action: Request) {
-      yield delay(DEBOUNCE);
-      yield* serve(action);
-    }),
+  debouncedLatest: (type, serve) => takeLatest(type, serve),
 };
 
 /** Nobody while signed out: what comes then still ends its busy flags. */
 const currentUser = () => tryReadClaims(currentToken())?.userId;
+
+/** Callbacks fall out of the text by themselves; tokens are renewed. */
+const textOf = ({ type, payload }: Request) =>
+  JSON.stringify([type, payload], (key, value) => (key === 'token' ? undefined : value));
 
 /**
  * A watcher that serves all rows for the life of the app. What an earlier user asked for never
@@ -166,18 +182,28 @@ export const watchRequests = (rows: readonly RequestRow[]) =>
     yield all(
       rows.map(row => {
         let newest: Request | undefined;
+        /** Ended by the request that comes now, which may ask for the same. */
+        let replaced: Request[] = [];
         return take[row.mode ?? 'every'](
           [row.action, row.endedBy].flatMap(action => action?.type ?? []),
           function* serve(action: Request) {
             newest = action;
+            const joined = replaced.filter(
+              one => one.meta?.joins && textOf(one) === textOf(action),
+            );
+            for (const one of replaced) {
+              if (!joined.includes(one)) tell(one.meta?.outcome?.reject, 'replaced');
+            }
+            replaced = [];
             if (action.type === row.endedBy?.type) return;
             const user = currentUser();
             const isLate = () =>
               (currentUser() ?? user) !== user || (row.mode === 'newest' && newest !== action);
             try {
-              yield* runRequest(row, action, isLate);
+              if (row.mode === 'debouncedLatest') yield delay(DEBOUNCE);
+              yield* runRequest(row, action, isLate, joined);
             } finally {
-              if (yield cancelled()) tell(action.meta?.outcome?.reject, 'replaced');
+              if (yield cancelled()) replaced = [...joined, action];
             }
           },
         );

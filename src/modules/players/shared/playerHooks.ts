@@ -3,7 +3,6 @@ import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
 import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { postMessageToWebView } from '@/shared/messages/codec';
 import { useAppDispatch } from '@/store/hooks';
-import { dispatchSync } from '@/store/request/dispatchSync';
 import type { RequestAction } from '@/store/request/types';
 import type { QuestionPageCommands } from '../../question-page';
 import type { QuestionPageHandle } from './QuestionWebView';
@@ -23,7 +22,8 @@ export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): bo
 
 /**
  * `dispatchSync` for screens: a reply that comes after the screen was left never settles, so that
- * nothing of an old player happens in the next one.
+ * nothing of an old player happens in the next one. Of two that ask for the same both hear the newer
+ * reply: marks that are looked up again must not keep a player from opening.
  */
 export const useAsk = () => {
   const dispatch = useAppDispatch();
@@ -37,10 +37,12 @@ export const useAsk = () => {
   return useCallback(
     <Args extends object, Reply>(action: RequestAction<Args, Reply>, payload: NoInfer<Args>) =>
       new Promise<Reply>((resolve, reject) => {
-        dispatchSync(dispatch, action, payload).then(
-          reply => isOpen.current && resolve(reply),
-          reason => isOpen.current && reject(reason),
-        );
+        const request = action({
+          ...payload,
+          resolve: (reply: Reply) => isOpen.current && resolve(reply),
+          reject: (reason: unknown) => isOpen.current && reject(reason),
+        });
+        dispatch({ ...request, meta: { joins: true } });
       }),
     [dispatch],
   );

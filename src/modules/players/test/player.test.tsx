@@ -31,6 +31,8 @@ let testId = 0;
 let troubles: number[];
 /** Milliseconds until the server answers an answer. */
 let delay: number;
+/** The same for the list of questions. */
+let listDelay: number;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
@@ -43,11 +45,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   pages.length = 0;
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
-  [lostRequests, lostReplies] = [0, 0];
+  [lostRequests, lostReplies, listDelay] = [0, 0, 0];
   testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/detail/')) return question(Number(address.at(-1)));
     if (address.includes('/questions/')) {
+      await new Promise(resolve => setTimeout(resolve, listDelay));
       return [1, 2].map(stepId => ({ stepId, status: sent.includes(`${stepId}:7`) ? 1 : 0 }));
     }
     if (address.includes('/info/')) return { testId, status: isDone ? 2 : 1 };
@@ -240,6 +243,18 @@ test.each(['in the same run of the app', 'after a restart'])(
     expect(sent).toEqual(Array(3).fill('1:7'));
   },
 );
+
+test('an answer that arrives while its test is opened again keeps nobody out of it', async () => {
+  const store = await open();
+  await choose(7);
+  [delay, listDelay] = [500, 3_000];
+  await screen.unmount();
+  await open(store);
+  await pass(4_000);
+  expect(sent).toEqual(['1:7']);
+  expect(shownChoice()).toBe('7');
+  expect(screen.getByRole('button', { name: 'BỎ QUA' })).toBeOnTheScreen();
+});
 
 test('an answer that was left behind goes under its own pupil, with the newest token', async () => {
   const store = await open();
