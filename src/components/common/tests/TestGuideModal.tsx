@@ -16,8 +16,8 @@ import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { TestStatus } from '@/store/test/status';
-import { testPlayingApi } from '@/store/test-playing/api';
 import { getTestStartRequest } from '@/store/test-playing/slice';
+import { beginTest } from './beginTest';
 
 const RULES: [delay: number, text: string][] = [
   [
@@ -30,10 +30,16 @@ const RULES: [delay: number, text: string][] = [
   [750, 'Bài thi sẽ kết thúc khi hết thời gian hoặc bạn chọn nộp bài'],
 ];
 
-type Props = { modalVisible: boolean; closeModal: () => void; testId: string };
+type Props = {
+  modalVisible: boolean;
+  closeModal: () => void;
+  testId: string;
+  /** It was handed in on another device. */
+  onOver: (status: number) => void;
+};
 
 /** The rules of a test, and the button that starts it. */
-export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
+export const TestGuideModal = ({ modalVisible, closeModal, testId, onOver }: Props) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useScreenNavigation();
@@ -51,22 +57,19 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId }: Props) => {
 
   const start = async () => {
     const isWanted = ask();
-    const test = { token, params: { testId } };
     setStarting(true);
-    try {
-      // The list may be old: another start would throw away what was answered since, say elsewhere.
-      const { status } = await testPlayingApi.getTestInfo(test);
-      if (!isWanted()) return;
-      if (Number(status) !== TestStatus.doing) {
-        await dispatchSync(dispatch, getTestStartRequest, test);
-      }
-    } catch {
-      // The next press tries again.
-      if (isWanted()) setStarting(false);
-      return;
-    }
+    const found = await beginTest({
+      testId,
+      token,
+      seen: TestStatus.start,
+      isWanted,
+      start: () => dispatchSync(dispatch, getTestStartRequest, { token, params: { testId } }),
+    }).catch(() => null);
     if (!isWanted()) return;
     setStarting(false);
+    // The next press tries again.
+    if (!found) return;
+    if (found.status !== TestStatus.doing) return onOver(found.status);
     navigateTestPlaying(navigation, { testId });
     closeModal();
   };

@@ -9,9 +9,12 @@ import type { Palette } from '@/shared/theme/colors';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
+import { showBriefly } from '@/shared/widgets/Toast';
 import { testApi } from '@/store/test/api';
+import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
 import { testPlayingApi } from '@/store/test-playing/api';
+import { beginTest, MARKING_TEXT } from './beginTest';
 import { TestResultSheet } from './TestResultSheet';
 
 export interface TestResultSummaryHandle {
@@ -80,16 +83,23 @@ export const TestResultSummaryModal = ({
   };
 
   const onReset = async () => {
+    if (!testId) return;
     const isWanted = askStart();
     setLoadingStart(true);
-    const started = await testPlayingApi.getTestStart({ params: { testId } }).catch(() => null);
+    const found = await beginTest({
+      testId,
+      seen: TestStatus.done,
+      isWanted,
+      start: () => testPlayingApi.getTestStart({ params: { testId } }),
+    }).catch(() => null);
     if (!isWanted()) return;
-    if (!started) {
+    if (!found) {
       setLoadingStart(false);
       return;
     }
     close();
-    navigateTestPlaying(navigation, { testId: String(started.testId ?? testId) });
+    if (found.status === TestStatus.doing) navigateTestPlaying(navigation, found);
+    else showBriefly(MARKING_TEXT);
   };
 
   const gotoDetail = () => {

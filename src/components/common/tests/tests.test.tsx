@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { tokenWith } from '@/shared/testing/token';
 import { ToastHost } from '@/shared/widgets/Toast';
 import { playServer, renderScreen } from '../testing/renderScreen';
+import { MARKING_TEXT } from './beginTest';
 import { accuracyOf, figuresOf } from './TestResultSummaryModal';
 import { useTestOpener } from './useTestOpener';
 
@@ -35,7 +36,7 @@ describe('a tap on a test', () => {
     ['not started', { status: 0 }, GUIDE],
     ['finished', { status: 2, title: 'Đề số 1' }, 'Đề số 1'],
     ['finished, told as text', { status: '2', title: 'Đề số 2' }, 'Đề số 2'],
-    ['being marked', { status: 4 }, 'Bài thi đang được chấm điểm'],
+    ['being marked', { status: 4 }, MARKING_TEXT],
   ])('that is %s', async (_case, info, text) => {
     playServer({ 'tests/info': info });
     const { opened } = await renderScreen(List, { token });
@@ -97,6 +98,24 @@ test('the guide goes on with a test that was begun elsewhere since', async () =>
   replies['tests/info'] = { status: 1 };
   await press('Bắt đầu');
   await waitFor(() => expect(opened).toEqual([player('a')]));
+  expect(asked.filter(line => line.includes('start/'))).toEqual([]);
+});
+
+test.each([
+  ['the guide', 0, 'Bắt đầu', 'handed in', 2, 'Làm lại'],
+  ['the guide', 0, 'Bắt đầu', 'handed in and is being marked', 4, MARKING_TEXT],
+  ['a result', 2, 'Làm lại', 'begun anew', 1, undefined],
+  ['a result', 2, 'Làm lại', 'handed in anew and is being marked', 4, MARKING_TEXT],
+])('%s (state %i, "%s") starts no test that another device has %s', async (...row) => {
+  const [, seen, name, , status, text] = row;
+  const replies: Record<string, unknown> = { 'tests/info': { status: seen }, 'tests/start': {} };
+  const asked = playServer(replies);
+  const { opened } = await renderScreen(List, { token });
+  await press('a');
+  replies['tests/info'] = { status };
+  await press(name);
+  if (text) expect(await screen.findByText(text)).toBeTruthy();
+  await waitFor(() => expect(opened).toEqual(text ? [] : [player('a')]));
   expect(asked.filter(line => line.includes('start/'))).toEqual([]);
 });
 

@@ -9,10 +9,9 @@ import { showBriefly } from '@/shared/widgets/Toast';
 import { useAppStore } from '@/store/hooks';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
+import { MARKING_TEXT } from './beginTest';
 import { TestGuideModal } from './TestGuideModal';
 import { type TestResultSummaryHandle, TestResultSummaryModal } from './TestResultSummaryModal';
-
-export const MARKING_TEXT = 'Bài thi đang được chấm điểm';
 
 export interface OpenedTest {
   testId: string;
@@ -110,7 +109,15 @@ export const useTestOpener = ({
 
   const testModals = wasOpened && (
     <>
-      <TestGuideModal modalVisible={shown === 'guide'} closeModal={close} testId={test.testId} />
+      <TestGuideModal
+        modalVisible={shown === 'guide'}
+        closeModal={close}
+        testId={test.testId}
+        onOver={status => {
+          close();
+          openTest({ ...test, status });
+        }}
+      />
       <TestResultSummaryModal
         ref={result}
         modalVisible={shown === 'result'}

@@ -14,10 +14,12 @@ import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ResultStatRow } from '@/shared/widgets/ResultStatRow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { showBriefly } from '@/shared/widgets/Toast';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
 import { testPlayingApi } from '@/store/test-playing/api';
+import { beginTest, MARKING_TEXT } from '../../common/tests/beginTest';
 
 /** One test that a link, a QR code or a lesson names: its last result, and the ways into it. */
 export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDeepLink'>) => {
@@ -31,18 +33,28 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
 
   // In the card's place, so that the way back from the player skips it.
   const openPlayer = () => navigateTestPlaying({ navigate: navigation.replace }, { testId });
-  const start = async () => {
+  const start = async (seen: number) => {
     const isNewest = ask();
     setStarting(true);
-    const started = await testPlayingApi.getTestStart({ params: { testId } }).catch(() => null);
+    const found = await beginTest({
+      testId,
+      seen,
+      isWanted: () => isNewest() && navigation.isFocused(),
+      start: () => testPlayingApi.getTestStart({ params: { testId } }),
+    }).catch(() => null);
     if (!isNewest()) return;
     setStarting(false);
-    if (started && navigation.isFocused()) openPlayer();
+    if (!found || !navigation.isFocused()) return;
+    if (found.status === TestStatus.doing) return openPlayer();
+    if (found.status === TestStatus.marking) showBriefly(MARKING_TEXT);
+    reload();
   };
 
   const card = ({ status, countCorrects, countIncorrects, countQuestion, accuracy }: TestInfo) => {
     const isNew = status === TestStatus.start;
     const isRunning = status === TestStatus.doing;
+    // The details show all solutions.
+    const isOver = !isNew && !isRunning;
     return (
       <>
         <Image source={images.header_image_list_homework_modal} style={styles.picture} />
@@ -63,12 +75,12 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
             <ButtonSquare
               title={isNew ? 'Bắt đầu' : 'Làm lại'}
               isLoading={isStarting}
-              onPress={start}
+              onPress={() => start(Number(status))}
             />
           )}
           <ButtonSquare
-            title={isNew ? 'Quay lại' : 'Chi tiết'}
-            onPress={() => (isNew ? navigation.goBack() : navigateTestResult(navigation, testId))}
+            title={isOver ? 'Chi tiết' : 'Quay lại'}
+            onPress={() => (isOver ? navigateTestResult(navigation, testId) : navigation.goBack())}
             containerStyle={styles.second}
           />
         </View>

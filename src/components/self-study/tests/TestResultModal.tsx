@@ -8,11 +8,14 @@ import { getIconModal, getLabel, getTextColor, type StatLabelKey } from '@/share
 import { COLORS } from '@/shared/theme/colors';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { StatLine } from '@/shared/widgets/ResultStatRow';
+import { showBriefly } from '@/shared/widgets/Toast';
 import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { getExamInfoRequest, startExamRequest } from '@/store/self-study-exams/slice';
+import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
+import { beginTest, MARKING_TEXT } from '../../common/tests/beginTest';
 import { TestResultSheet } from '../../common/tests/TestResultSheet';
 import type { OpenedTest } from '../../common/tests/useTestOpener';
 
@@ -71,13 +74,17 @@ export const TestResultModal = ({ currentExam, modalVisible, color, closeModal }
   const restart = async () => {
     const isWanted = askStart();
     setRestarting(true);
-    const started = await dispatchSync(dispatch, startExamRequest, {
+    const found = await beginTest({
       testId,
+      seen: TestStatus.done,
+      isWanted,
+      start: () => dispatchSync(dispatch, startExamRequest, { testId }),
     }).catch(() => null);
     if (!isWanted()) return;
     setRestarting(false);
-    if (!started) return;
-    navigateTestPlaying(navigation, { testId: String(started.testId ?? testId) });
+    if (!found) return;
+    if (found.status === TestStatus.doing) navigateTestPlaying(navigation, found);
+    else showBriefly(MARKING_TEXT);
     close();
   };
   const openDetail = () => {

@@ -104,6 +104,7 @@ describe('a list of tests', () => {
     await press('Đóng');
     await press('Đề 1');
     expect(screen.queryByText('7')).toBeNull();
+    server['info/t1'] = done;
     // An empty reply has started nothing.
     await press('Làm lại');
     expect(opened).toEqual([]);
@@ -156,7 +157,7 @@ describe('a test that a link names', () => {
   test.each([
     ['new', 0, 'Bắt đầu', 1, 'Quay lại'],
     ['finished', 2, 'Làm lại', 1, 'Chi tiết'],
-    ['under way, whose answers must stay', 1, 'Tiếp tục', 0, 'Chi tiết'],
+    ['under way, whose answers must stay and solutions stay hidden', 1, 'Tiếp tục', 0, 'Quay lại'],
   ])('is %s', async (_case, status, title, starts, other) => {
     const asked = playServer({
       'info/a%2Fb': { title: 'Đề', status, countCorrects: 0 },
