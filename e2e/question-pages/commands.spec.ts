@@ -53,6 +53,27 @@ test('only the app is obeyed, not a page inside the page', async ({ page, open }
     window.dispatchEvent(new MessageEvent('message', { data: 'ToggleExpain---true---undefined', source: inner }));
     window.dispatchEvent(new MessageEvent('message', { data: { key: 'ToggleExpain' } }));
   `);
+  // By the time its word arrives the speaker has gone, and is named no more.
+  const guest = 'https://guest.example/';
+  await page.route(guest, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<script>
+        const frame = document.documentElement.appendChild(document.createElement('iframe'));
+        frame.contentWindow.eval("top.postMessage('ToggleExpain---true---undefined', '*')");
+        frame.remove();
+        top.postMessage('gone', '*');
+      </script>`,
+    }),
+  );
+  await page.evaluate(async src => {
+    const isGone = new Promise<void>(resolve => {
+      window.addEventListener('message', ({ data }) => data === 'gone' && resolve());
+    });
+    document.body.append(Object.assign(document.createElement('iframe'), { src }));
+    await isGone;
+  }, guest);
+  await page.unroute(guest);
   await expect(page.locator('#explain')).toBeHidden();
   await send('ToggleExpain', true);
   await expect(page.locator('#explain')).toBeVisible();

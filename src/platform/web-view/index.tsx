@@ -3,15 +3,40 @@ import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
-import { announced, createChannel, handing } from './channel';
-import type { TakesScripts, WebViewComponent } from './types';
+import { announced, atHead, createChannel, handing } from './channel';
+import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
 
 /** Android asks about the page itself alone; iOS also about its first load and embedded videos. */
-const isLink = ({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) =>
+const isLeaving = ({ url, isTopFrame }: ShouldStartLoadRequest, baseUrl = '') =>
   /^(https?|mailto|tel):/i.test(url) &&
-  (Platform.OS === 'android' || (isTopFrame && navigationType === 'click'));
+  (Platform.OS === 'android' ||
+    (isTopFrame && url.replace(/#.*/s, '').toLowerCase() !== baseUrl.toLowerCase()));
+
+const isTapped = ({ navigationType }: ShouldStartLoadRequest) =>
+  Platform.OS === 'android' || navigationType === 'click';
+
+/**
+ * Every frame may speak to the app, a guest's as well as the page's own. So each frame of text begins
+ * with a word that only the page can read.
+ */
+const signed = (source: WebViewSource, word: string): WebViewSource =>
+  'html' in source
+    ? {
+        ...source,
+        html: atHead(
+          source.html,
+          `<script>(function (app) {
+  window.ReactNativeWebView = {
+    postMessage: function (text) { app.postMessage('${word}' + text); }
+  };
+})(window.ReactNativeWebView);</script>`,
+        ),
+      }
+    : source;
+
+const createWord = () => `${Math.random()}${Math.random()} `;
 
 const openOutside = (url: string) => void openAddress(url).catch(() => undefined);
 
@@ -32,7 +57,8 @@ export const WebView: WebViewComponent = ({
 }) => {
   const view = useRef<NativeWebView<object>>(null);
   const [channel] = useState(() => createChannel(text => view.current?.postMessage(text)));
-  const page = useMemo(() => announced(source), [source]);
+  const [word] = useState(createWord);
+  const page = useMemo(() => signed(announced(source), word), [source, word]);
   // Phones short of memory end the pages of apps in the background: only a new view draws again.
   const [round, setRound] = useState(0);
   const restart = () => {
@@ -40,13 +66,18 @@ export const WebView: WebViewComponent = ({
     onRestart?.();
   };
 
-  // A link in a page that we build would take the question's place.
+  // A link in a page that we build would take the question's place, and so would a guest's page.
   const isOwn = 'html' in source;
   const mayLoad = (request: ShouldStartLoadRequest) => {
     if (shouldStartLoad) return shouldStartLoad(request.url);
-    if (!isOwn || !isLink(request)) return true;
-    openOutside(request.url);
+    if (!isOwn || !isLeaving(request, source.baseUrl)) return true;
+    if (isTapped(request)) openOutside(request.url);
     return false;
+  };
+
+  const receive = (text: string) => {
+    if (!isOwn) channel.receive(text, onMessage);
+    else if (text.startsWith(word)) channel.receive(text.slice(word.length), onMessage);
   };
 
   useImperativeHandle(
@@ -88,7 +119,7 @@ export const WebView: WebViewComponent = ({
       onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
-      onMessage={event => channel.receive(event.nativeEvent.data, onMessage)}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}
       // Without it, a link that asks for a window of its own loads like any other.
       onOpenWindow={

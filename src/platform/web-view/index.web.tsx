@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { announced, createChannel, handing } from './channel';
+import { announced, atHead, createChannel, handing } from './channel';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
@@ -30,17 +30,10 @@ document.addEventListener('click', function (event) {
   if (link && /^http/.test(link.protocol)) link.target = '_blank';
 }, true);</script>`;
 
-/** The channel and the base address must stand before anything that the page names. */
 const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string } => {
   if ('uri' in source) return { src: source.uri };
   const base = source.baseUrl && `<base href="${new URL(source.baseUrl, `${location.origin}/`)}">`;
-  const head = `${base ?? ''}${CHANNEL}`;
-  const { html } = source;
-  return {
-    srcDoc: /<head[^>]*>/i.test(html)
-      ? html.replace(/<head[^>]*>/i, tag => tag + head)
-      : `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>`,
-  };
+  return { srcDoc: atHead(source.html, `${base ?? ''}${CHANNEL}`) };
 };
 
 export const takesScripts: TakesScripts = url =>

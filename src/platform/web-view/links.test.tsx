@@ -1,9 +1,12 @@
-/** The phones' own web view: links of our pages open outside, all else loads where it is. */
+/** The phones' own web view: where links and guests of a page may lead, and who may speak. */
 import { render } from '@testing-library/react-native';
+import { JSDOM } from 'jsdom';
 import { Linking, Platform } from 'react-native';
 import { WebView } from '.';
 
 let mockProps: {
+  source: { html: string };
+  onMessage(event: object): void;
   onShouldStartLoadWithRequest(request: object): boolean;
   onOpenWindow?(event: object): void;
 };
@@ -17,7 +20,11 @@ jest.mock('react-native-webview', () => ({
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const LINK = 'https://vi.example/bai-doc';
 const tapped = { isTopFrame: true, navigationType: 'click' };
-const ownPage = { html: '<a href="https://vi.example/bai-doc">Bài đọc</a>' };
+const BASE = 'https://app.example/web/';
+const ownPage = {
+  html: '<html><head></head><a href="https://vi.example/bai-doc">Bài đọc</a></html>',
+  baseUrl: BASE,
+};
 
 afterEach(() => {
   opened.mockClear();
@@ -25,16 +32,37 @@ afterEach(() => {
 });
 
 test.each([
-  ['ios', 'a link', LINK, tapped, false],
-  ['ios', 'an embedded video', LINK, { isTopFrame: false, navigationType: 'other' }, true],
-  ['ios', 'a link in a video', LINK, { isTopFrame: false, navigationType: 'click' }, true],
-  ['ios', 'a place in the page', 'file:///app/web/#cau-2', tapped, true],
-  ['android', 'a link', LINK, {}, false],
-] as const)('%s, %s', async (os, _what, url, request, loads) => {
+  ['ios', 'a link', LINK, tapped, 'outside'],
+  ['ios', 'an embedded video', LINK, { isTopFrame: false, navigationType: 'other' }, 'here'],
+  ['ios', 'a link in a video', LINK, { isTopFrame: false, navigationType: 'click' }, 'here'],
+  ['ios', 'a place in the page', `${BASE}#cau-2`, tapped, 'here'],
+  ['ios', 'the page itself', BASE, { isTopFrame: true, navigationType: 'other' }, 'here'],
+  ['ios', 'a guest', LINK, { isTopFrame: true, navigationType: 'other' }, 'nowhere'],
+  ['android', 'a link', LINK, {}, 'outside'],
+] as const)('%s, %s', async (os, _what, url, request, place) => {
   jest.replaceProperty(Platform, 'OS', os);
   await render(<WebView source={ownPage} />);
-  expect(mockProps.onShouldStartLoadWithRequest({ url, ...request })).toBe(loads);
-  expect(opened.mock.calls).toEqual(loads ? [] : [[url]]);
+  expect(mockProps.onShouldStartLoadWithRequest({ url, ...request })).toBe(place === 'here');
+  expect(opened.mock.calls).toEqual(place === 'outside' ? [[url]] : []);
+});
+
+test('the page itself is heard, no guest in it', async () => {
+  const heard: string[] = [];
+  await render(
+    <WebView source={ownPage} onMessage={({ nativeEvent }) => heard.push(nativeEvent.data)} />,
+  );
+  // Every frame has the system's own channel.
+  const channel = {
+    postMessage: (data: string) => mockProps.onMessage({ nativeEvent: { data } }),
+  };
+  const { window } = new JSDOM(mockProps.source.html, {
+    runScripts: 'dangerously',
+    beforeParse: page => Object.assign(page, { ReactNativeWebView: channel }),
+  });
+  channel.postMessage('SendAnswer---"guest"');
+  window.ReactNativeWebView.postMessage('SendAnswer---"pupil"');
+  expect(heard).toEqual(['SendAnswer---"pupil"']);
+  window.close();
 });
 
 test('pages of others go where they like', async () => {

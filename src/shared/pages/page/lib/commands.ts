@@ -9,9 +9,11 @@ declare global {
 
 const onFrame = (listener: (frame: string) => void): void => {
   const receive = (event: Event) => {
-    const { data, source } = event as MessageEvent;
-    // Web views name no source, the browser's host is our parent. Embedded videos also post here.
-    const isFromApp = !source || source === window.parent;
+    const { data, source, isTrusted } = event as MessageEvent;
+    // Embedded pages also post here, and one that has gone by then names no source either. The app's
+    // scripts on phones make their event by hand, which no other frame can; in a browser the app is
+    // our parent.
+    const isFromApp = source ? source === window.parent : !isTrusted;
     if (!isFromApp || typeof data !== 'string') return;
     listener(data);
   };
