@@ -32,6 +32,7 @@ jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }))
 
 // Packages that phones treat otherwise than their types tell: each fake lies beside its facility.
 jest.mock('expo-audio', () => require('@/platform/sounds/fakeAudio'));
+jest.mock('expo-file-system', () => require('@/platform/uploads/fakeDevice'));
 
 // Nothing is laid out or presented here: menus would wait for their place and for their end.
 jest.mock('@/shared/widgets/anchor', () => ({

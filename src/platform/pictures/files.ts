@@ -3,7 +3,7 @@ import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/
 import { drawn } from './drawn';
 import type { PictureFiles } from './types';
 
-export const { savePicture, pictureOf, lastingAddress }: PictureFiles = {
+export const { savePicture, pictureOf }: PictureFiles = {
   savePicture: async address => {
     const { granted } = await requestPermissionsAsync(true, ['photo']);
     if (!granted) throw new Error('Photos may not be added');
@@ -16,5 +16,4 @@ export const { savePicture, pictureOf, lastingAddress }: PictureFiles = {
     await file.write(base64, { encoding: 'base64' });
     return file.uri;
   },
-  lastingAddress: async address => address,
 };

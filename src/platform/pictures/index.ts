@@ -8,7 +8,8 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-export { lastingAddress, pictureOf, savePicture } from './files';
+export { lastingAddress } from '../uploads';
+export { pictureOf, savePicture } from './files';
 
 export type Picture = {
   uri: string;

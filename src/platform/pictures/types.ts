@@ -8,6 +8,4 @@ export type PictureFiles = {
    * only those with a "data:" address are sure to be in it.
    */
   pictureOf(drawing: Svg, name: string): Promise<string>;
-  /** For a picture of this run of the app: an address that the next run can read too. */
-  lastingAddress(address: string): Promise<string>;
 };

@@ -1,13 +1,33 @@
-import type { HasFile, PutFile } from './types';
+import type { Uploads } from './types';
+
+/** Bytes. What is to outlast the page shares a few megabytes with all answers. */
+const LARGEST = 2_000_000;
 
 const read = async (address: string) => (await fetch(address)).blob();
 
-export const hasFile: HasFile = async address => (await read(address)).size > 0;
-
-export const putFile: PutFile = async ({ file, to, headers, timeout }) => {
-  const body = await read(file);
-  if (!body.size) throw new Error('The file is empty');
-  const signal = AbortSignal.timeout(timeout);
-  const { status } = await fetch(to, { method: 'PUT', headers, body, signal });
-  return status;
+export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
+  putFile: async ({ file, to, headers, timeout }) => {
+    const body = await read(file);
+    if (!body.size) throw new Error('The file is empty');
+    const signal = AbortSignal.timeout(timeout);
+    const { status } = await fetch(to, { method: 'PUT', headers, body, signal });
+    return status;
+  },
+  // The usual address ends with the page: this one holds the file itself.
+  lastingAddress: async address => {
+    const bytes = await read(address);
+    if (bytes.size > LARGEST) return address;
+    return new Promise(resolve => {
+      const reader = new FileReader();
+      reader.onload = () => resolve(String(reader.result));
+      reader.onerror = () => resolve(address);
+      reader.readAsDataURL(bytes);
+    });
+  },
+  findFile: async address =>
+    read(address).then(
+      ({ size }) => (size > 0 ? address : undefined),
+      () => undefined,
+    ),
+  dropFile: () => {},
 };

@@ -1,4 +1,9 @@
+import * as mockFiles from '@/platform/uploads/fakeDevice';
 import type { KeptFile } from './unsentFiles';
+
+const { capture, filesOfApp, updateApp } = mockFiles;
+// One device for all runs of the app.
+jest.mock('expo-file-system', () => mockFiles);
 
 const mockDevice = { records: new Map<string, string>(), isLocked: false };
 jest.mock('@/platform/key-value-store', () => ({
@@ -17,24 +22,26 @@ jest.mock('@/store/exam-playing/api', () => ({
     getSignedUrl: async () => ({ preSignedUrl: 'https://a.vn/put', urlFile: 'https://a.vn/got' }),
   },
 }));
-const mockLine = { isDead: true, delay: 0, sent: [] as string[] };
-const mockCleared = new Set<string>();
-jest.mock('@/platform/uploads', () => ({
-  hasFile: async (address: string) => !mockCleared.has(address),
-  putFile: async ({ file }: { file: string }) => {
-    if (mockLine.isDead) throw new Error('Network request failed');
-    await new Promise(resolve => setTimeout(resolve, mockLine.delay));
-    mockLine.sent.push(file);
-    return 200;
-  },
-}));
+const line = { isDead: true, delay: 0, sent: [] as string[] };
+jest.spyOn(mockFiles.File.prototype, 'upload').mockImplementation(async function (
+  this: mockFiles.File,
+) {
+  if (line.isDead) throw new Error('Network request failed');
+  await new Promise(resolve => setTimeout(resolve, line.delay));
+  line.sent.push(await this.text());
+  return { status: 200 };
+});
 
-const photo = (step: number): KeptFile => ({
+const recordOf = (step: number, address: string): KeptFile => ({
   asked: { stepId: step, stepIndex: step - 1 },
-  address: `file:///${step}.jpg`,
+  address,
   extension: 'jpg',
   type: 'image/jpeg',
 });
+const photo = async (step: number) => {
+  const { lastingAddress } = require('@/platform/uploads') as typeof import('@/platform/uploads');
+  return recordOf(step, await lastingAddress(capture(`${step}.jpg`)));
+};
 
 /** Opens an attempt as a new run of the app does. */
 const start = () => {
@@ -51,33 +58,34 @@ const start = () => {
 
 test('photos outlast the app, also while the device can’t be read', async () => {
   const first = start().files;
-  await expect(first.deliver(photo(1))).rejects.toThrow('Upload image error');
+  await expect(first.deliver(await photo(1))).rejects.toThrow('Upload image error');
 
   mockDevice.isLocked = true;
   const second = start().files;
   await second.resume();
-  await expect(second.deliver(photo(2))).rejects.toThrow('Upload image error');
+  await expect(second.deliver(await photo(2))).rejects.toThrow('Upload image error');
   mockDevice.isLocked = false;
-  await expect(second.deliver(photo(3))).rejects.toThrow('Upload image error');
+  await expect(second.deliver(await photo(3))).rejects.toThrow('Upload image error');
 
-  // Nobody can ever send it: it mustn't hold the hand-in up.
-  await expect(second.deliver(photo(4))).rejects.toThrow('Upload image error');
-  mockCleared.add(photo(4).address);
+  // Records of earlier versions name the cache. Once it is emptied, nobody can ever send them.
+  const old = recordOf(4, capture('4.jpg'));
+  await expect(second.deliver(old)).rejects.toThrow('Upload image error');
+  updateApp();
 
-  mockLine.isDead = false;
+  line.isDead = false;
   const { files, arrived } = start();
   await files.resume();
   expect(arrived.sort()).toEqual([1, 2, 3]);
-  expect(mockLine.sent.sort()).toEqual([1, 2, 3].map(step => photo(step).address));
+  expect(line.sent.sort()).toEqual(['1.jpg', '2.jpg', '3.jpg']);
   expect(await files.settle()).toBe(true);
-  expect(mockDevice.records.size).toBe(0);
+  expect([mockDevice.records.size, filesOfApp()]).toEqual([0, []]);
 });
 
 test('a long recording over a weak line doesn’t hold the hand-in up, nor answer after it', async () => {
   jest.useFakeTimers();
-  Object.assign(mockLine, { isDead: false, delay: 90_000 });
+  Object.assign(line, { isDead: false, delay: 90_000 });
   const { files, arrived } = start();
-  const slow = files.deliver(photo(1));
+  const slow = files.deliver(recordOf(1, capture('1.jpg')));
   const all = files.settle();
   await jest.advanceTimersByTimeAsync(31_000);
   expect(await all).toBe(false);
@@ -85,6 +93,6 @@ test('a long recording over a weak line doesn’t hold the hand-in up, nor answe
   files.forget();
   await jest.advanceTimersByTimeAsync(60_000);
   await slow;
-  expect(arrived).toEqual([]);
+  expect([arrived, filesOfApp()]).toEqual([[], []]);
   jest.useRealTimers();
 });

@@ -4,7 +4,7 @@
  */
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
-import { hasFile } from '@/platform/uploads';
+import { dropFile, findFile } from '@/platform/uploads';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { delay } from '@/shared/time';
 import { sendFile } from '@/store/answers/sendFile';
@@ -15,7 +15,7 @@ export type Asked = { stepId: string | number; stepIndex: number };
 /** With the question that it answers, as the device keeps it. */
 export interface KeptFile {
   asked: Asked;
-  /** Also good after a restart. */
+  /** By `lastingAddress`. The file is dropped once it has arrived, or the test is handed in. */
   address: string;
   extension: string;
   type: string;
@@ -46,8 +46,9 @@ const build = (attempt: string, options: Options) => {
   const read = async () => {
     const text = await keyValueStore.getItem(key);
     for (const kept of JSON.parse(text ?? '[]') as KeptFile[]) {
+      const address = await findFile(kept.address);
       // The system may have cleared it away. Nobody could ever send it.
-      if (await hasFile(kept.address).catch(() => false)) waiting.add(kept);
+      if (address) waiting.add({ ...kept, address });
     }
   };
   let restoring: Promise<void> | undefined;
@@ -66,7 +67,18 @@ const build = (attempt: string, options: Options) => {
       ? keyValueStore.setItem(key, JSON.stringify([...waiting]))
       : keyValueStore.removeItem(key));
   };
-  const keep = () => void save().catch(error => recordError(error, 'Exam files'));
+  let shown: readonly KeptFile[] = [];
+  const watchers = new Set<() => void>();
+  const keep = () => {
+    shown = [...waiting];
+    for (const watcher of watchers) watcher();
+    save().catch(error => recordError(error, 'Exam files'));
+  };
+  const drop = async (kept: KeptFile) => {
+    // One that is on its way is still being read.
+    await underWay.get(kept)?.catch(() => undefined);
+    dropFile(kept.address);
+  };
 
   const upload = async (kept: KeptFile) => {
     const body = { extensionFile: kept.extension, fileType: kept.type };
@@ -86,6 +98,7 @@ const build = (attempt: string, options: Options) => {
       // Its address is among the answers now, stored or not.
       waiting.delete(kept);
       keep();
+      dropFile(kept.address);
     }
   };
 
@@ -103,6 +116,20 @@ const build = (attempt: string, options: Options) => {
       player = newer;
     },
     isWaiting: (kept: KeptFile) => waiting.has(kept),
+    /** What hasn't arrived, with `watch` for `useSyncExternalStore`. */
+    waiting: () => shown,
+    watch: (watcher: () => void) => {
+      watchers.add(watcher);
+      return () => {
+        watchers.delete(watcher);
+      };
+    },
+    /** The pupil doesn't want it any more. */
+    remove: (kept: KeptFile) => {
+      waiting.delete(kept);
+      keep();
+      void drop(kept);
+    },
     /** Keeps the file until it has arrived. Rejects with what went wrong. */
     deliver: (kept: KeptFile): Promise<void> => {
       waiting.add(kept);
@@ -123,6 +150,7 @@ const build = (attempt: string, options: Options) => {
     /** The test is handed in. */
     forget: () => {
       known.delete(attempt);
+      for (const kept of waiting) void drop(kept);
       waiting.clear();
       keep();
     },
