@@ -146,13 +146,18 @@ describe('the token refresher', () => {
     stop = createTokenRefresher(store).start();
   };
 
-  test('renews a token with 29 minutes left at the next check, in both its places', async () => {
+  test('renews a token with 29 minutes left at the next check, in all its places', async () => {
     const reply = renewed();
-    refresh().mockResolvedValue(reply);
+    let answer = (_: typeof reply) => {};
+    refresh().mockReturnValue(new Promise(resolve => (answer = resolve)));
     run(30 * MINUTE);
     await nextCheck();
+    // The app has left the screen: no timer runs there.
+    answer(reply);
+    await jest.advanceTimersByTimeAsync(0);
     expect(session()).toMatchObject({ token: reply.access_token, refreshToken: 'refresh-2' });
     await expect(deviceStorage.getToken()).resolves.toEqual({ token: reply.access_token });
+    await expect(keyValueStore.getItem('root')).resolves.toContain('refresh-2');
   });
 
   test('leaves a token with more than half an hour alone', async () => {
@@ -165,14 +170,22 @@ describe('the token refresher', () => {
   test.each([
     ['Network request failed', 2],
     ['timeout', 2],
+    ['Error with status 502', 2],
+    ['Unexpected token < in JSON', 2],
     ['Error with status 401', 1],
-  ])('after "%s" two checks make %i calls', async (text, calls) => {
-    const call = refresh().mockRejectedValue(new Error(text));
-    run(20 * MINUTE);
-    await nextCheck();
-    await nextCheck();
-    expect(call).toHaveBeenCalledTimes(calls);
-  });
+  ])(
+    'after "%s" two checks make %i calls, and the next session is renewed',
+    async (text, calls) => {
+      const call = refresh().mockRejectedValue(new Error(text));
+      run(20 * MINUTE);
+      await nextCheck();
+      await nextCheck();
+      expect(call).toHaveBeenCalledTimes(calls);
+      signIn(tokenWith({ userId: 'u2' }, 20 * MINUTE));
+      await nextCheck();
+      expect(call).toHaveBeenCalledTimes(calls + 1);
+    },
+  );
 
   test("support staff who look into a pupil's session stay there", async () => {
     const call = refresh().mockResolvedValue(renewed());

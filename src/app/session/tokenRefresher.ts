@@ -4,7 +4,6 @@ import { trustedNow } from '@/shared/trustedNow';
 import { accountApi } from '@/store/account/api';
 import { updateTokenAction } from '@/store/auth/slice';
 import type { AuthState } from '@/store/auth/types';
-import { NETWORK_ERROR, TIMEOUT_ERROR } from '@/store/http/transports';
 import { toError } from '@/store/request/worker';
 import type { AppStore } from '../store';
 
@@ -19,13 +18,13 @@ const sameSession = (asked: AuthState, now: AuthState) =>
   now.refreshToken === asked.refreshToken &&
   userOf(now.token) === userOf(asked.token);
 
-/**
- * Renews the access token before it lapses, one refresh at a time. After a failure that isn't an
- * outage it never tries again: lives as long as the process.
- */
+/** The account service's own no. All else, such as a gateway's error page, says nothing of a token. */
+const REFUSED = /^Error with status 40[01]$/;
+
+/** Renews the access token before it lapses, one refresh at a time. */
 export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatch'>) => {
-  let allowed = true;
   let running = false;
+  let refused = '';
   /** Support staff who see the app as a pupil does still have their own refresh token beside it. */
   let borrowed = '';
   const isBorrowed = ({ token, refreshToken }: AuthState) =>
@@ -53,8 +52,7 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
         }),
       );
     } catch (error) {
-      const text = toError(error).message;
-      allowed = text === NETWORK_ERROR || text === TIMEOUT_ERROR;
+      if (REFUSED.test(toError(error).message)) refused = asked.token;
     } finally {
       running = false;
     }
@@ -62,7 +60,8 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
 
   const check = () => {
     const { auth } = store.getState();
-    if (!allowed || running || !auth.isSignIn || !auth.token || isBorrowed(auth)) return;
+    if (running || !auth.isSignIn || !auth.token) return;
+    if (auth.token === refused || isBorrowed(auth)) return;
     const claims = tryReadClaims(auth.token);
     if (claims && claims.exp - Math.floor(trustedNow() / 1000) < REFRESH_BELOW) void refresh(auth);
   };

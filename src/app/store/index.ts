@@ -25,7 +25,16 @@ export const createStore = () => {
   });
   provideToken(() => store.getState().auth.token);
   workers.run(rootWorker);
-  return { store, persistor: persistStore(store) };
+  const persistor = persistStore(store);
+  // A new token ends the old one, and Android runs no timers for an app in the background.
+  let written = '';
+  store.subscribe(() => {
+    const { refreshToken } = store.getState().auth;
+    if (refreshToken === written) return;
+    written = refreshToken;
+    void persistor.flush();
+  });
+  return { store, persistor };
 };
 
 export type AppStore = ReturnType<typeof createStore>['store'];

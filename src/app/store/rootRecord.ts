@@ -1,6 +1,7 @@
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { delay } from '@/shared/time';
 import type { RootKey } from '@/store/registry';
 
 type Staged = Record<string, unknown>;
@@ -12,10 +13,28 @@ type Staged = Record<string, unknown>;
 const PATIENT: RootKey = 'assigmentPlaying';
 const QUIET = 1_000;
 
+/** Milliseconds between readings. A device that is busy now can mostly be read a moment later. */
+const PAUSES = [100, 400, 1_500];
+/** What couldn't be read isn't empty: nothing may be written over it. */
+let isRead = false;
+
 let latest: Staged = {};
 let written: Staged = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopListening = () => {};
+
+const read = async (name: string, tries = 0): Promise<string | null> => {
+  try {
+    const text = await keyValueStore.getItem(name);
+    isRead = true;
+    return text;
+  } catch (error) {
+    const pause = PAUSES[tries];
+    if (!pause) throw error;
+    await delay(pause);
+    return read(name, tries + 1);
+  }
+};
 
 const write = (name: string): Promise<void> => {
   clearTimeout(timer);
@@ -27,9 +46,10 @@ const write = (name: string): Promise<void> => {
 
 /** Where the persisted state lies. It is given the state itself, not its text. */
 export const rootRecord = {
-  getItem: keyValueStore.getItem,
+  getItem: (name: string) => read(name),
   removeItem: keyValueStore.removeItem,
   async setItem(name: string, staged: Staged): Promise<void> {
+    if (!isRead) return;
     latest = { ...staged };
     const isUrgent = Object.keys(latest).some(
       key => key !== PATIENT && latest[key] !== written[key],

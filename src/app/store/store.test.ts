@@ -17,7 +17,7 @@ import {
 } from '@/store/auth/slice';
 import { categories } from '@/store/plus/slice';
 import { toError } from '@/store/request/worker';
-import { createStore } from '.';
+import { createStore, persistor } from '.';
 import { persistConfig, sessionTransform } from './persistence';
 import { keepAlive } from './rootWorker';
 import { restoreRememberedPassword } from './sessionOnDevice';
@@ -27,6 +27,12 @@ const { become } = require('@/platform/app-state/fake');
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
+
+// The app's own store writes to the same record, once.
+beforeAll(async () => {
+  await settled();
+  await persistor.flush();
+});
 
 let reported: string[];
 beforeEach(() => {
@@ -57,6 +63,15 @@ test('the next launch finds the session and the remembered credentials, at rest'
     userName: 'an',
     password: 'bí mật',
   });
+});
+
+test('a record that cannot be read at once is tried again, not replaced by an empty one', async () => {
+  await keyValueStore.setItem('root', JSON.stringify({ auth: '{"isSignIn":true,"token":"a"}' }));
+  const getItem = jest.spyOn(keyValueStore, 'getItem');
+  getItem.mockRejectedValueOnce(new Error('busy'));
+  const { store } = createStore();
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(store.getState().auth.token).toBe('a');
 });
 
 test('without the remember box nothing stays of an earlier password', async () => {
