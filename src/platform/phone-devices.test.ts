@@ -1,15 +1,18 @@
 /** The phones' own halves, where a wrong turn costs a file or a question to the user. */
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is asked for these.
-import { PermissionsAndroid, Platform, Share } from 'react-native';
+import { Alert, PermissionsAndroid, Platform, Share } from 'react-native';
+import { become } from './app-state/fake';
 import type { Download } from './downloads/types';
 import { cacheName } from './pdf-view/cacheName';
 
+const mockAppState = require('./app-state/fake');
 const mockFetch = jest.fn(async () => ({}));
 const mockDevice = {
   config: jest.fn((_: object) => ({ fetch: mockFetch })),
   download: jest.fn(async () => ({ uri: 'file:///documents/bai.pdf' })),
   ask: jest.fn(async (_writeOnly: boolean) => ({ granted: true, canAskAgain: true })),
 };
+jest.mock('./app-state', () => mockAppState);
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
@@ -48,22 +51,65 @@ afterEach(() => {
 });
 
 test.each([
-  [34, { storeInDownloads: true }, 0],
-  [29, { storeInDownloads: true }, 1],
-  [28, { path: '/sdcard/Download/1_2 bai.pdf' }, 1],
+  [34, { storeInDownloads: true }, 0, 'saved'],
+  [29, { storeInDownloads: true }, 1, 'saved'],
+  [28, { path: '/sdcard/Download/1_2 bai.pdf' }, 1, 'failed'],
 ])(
   'Android %i downloads to the shared folder, and only old ones ask',
-  async (version, place, asked) => {
+  async (version, place, asked, refused) => {
     on('android', version);
     const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
     const onRefused = jest.fn();
-    expect(await download({ name: '1/2 bai.pdf', onRefused })).toBe('saved');
-    expect(mockDevice.config.mock.calls[0]?.[0]).toMatchObject({ addAndroidDownloads: place });
+    expect(await download({ onRefused })).toBe(refused);
     expect([request, onRefused].map(({ mock }) => mock.calls.length)).toEqual([asked, asked]);
+    // The download manager would end the app.
+    expect(mockFetch).toHaveBeenCalledTimes(refused === 'saved' ? 1 : 0);
+    request.mockResolvedValue('granted');
+    expect(await download({ name: '1/2 bai.pdf' })).toBe('saved');
+    expect(mockDevice.config).toHaveBeenLastCalledWith({
+      addAndroidDownloads: expect.objectContaining(place),
+    });
     mockFetch.mockRejectedValueOnce(new Error('404'));
     expect(await download()).toBe('failed');
   },
 );
+
+test("Android's second dialog takes the place of the first, which comes back after it", () => {
+  on('android');
+  const { showAlert } = require('./alert') as typeof import('./alert');
+  const screen: Parameters<typeof Alert.alert>[] = [];
+  let isAway = false;
+  // As the system's module does it: one dialog, and none for an app that is away.
+  jest.spyOn(Alert, 'alert').mockImplementation((...next) => {
+    if (isAway) return;
+    const [last] = screen.splice(0, 1, next);
+    last?.[3]?.onDismiss?.();
+  });
+  const seen = () => screen.map(([title]) => title);
+  const press = () => {
+    const [last] = screen.splice(0);
+    last?.[2]?.at(-1)?.onPress?.();
+  };
+  const done: string[] = [];
+  const raise = (title: string) =>
+    showAlert(title, '', [{ text: 'Vâng', onPress: () => done.push(title) }], {
+      onDismiss: () => done.push(`${title} bỏ`),
+    });
+
+  raise('Cập nhật');
+  raise('Hết giờ');
+  expect(seen()).toEqual(['Hết giờ']);
+  press();
+  expect(seen()).toEqual(['Cập nhật']);
+  isAway = true;
+  raise('Mất mạng');
+  isAway = false;
+  become('active');
+  expect(seen()).toEqual(['Mất mạng']);
+  press();
+  screen.splice(0)[0]?.[3]?.onDismiss?.();
+  expect([seen(), done]).toEqual([[], ['Hết giờ', 'Mất mạng', 'Cập nhật bỏ']]);
+});
 
 test('an iPhone tells whether the file was saved, left or never came', async () => {
   on('ios');

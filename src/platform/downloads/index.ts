@@ -12,7 +12,11 @@ const toDownloads = async ({ address, name, headers, onRefused }: Download) => {
   const version = Number(Platform.Version);
   if (version <= 29) {
     const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE);
-    if (answer !== PermissionsAndroid.RESULTS.GRANTED) onRefused?.();
+    if (answer !== PermissionsAndroid.RESULTS.GRANTED) {
+      onRefused?.();
+      // From Android 10 on, its own files need no permission; before, the manager ends the app.
+      if (version < 29) return 'failed';
+    }
   }
   const { config, fs } = ReactNativeBlobUtil;
   const place =

@@ -3,7 +3,7 @@ export type Download = {
   /** The file's name on the device. Titles such as "Đề 1/2" name no folder. */
   name: string;
   headers?: Record<string, string>;
-  /** The user refused the storage that an old Android needs. The download is tried all the same. */
+  /** The user refused the storage that an old Android asks for. The download goes on where it can. */
   onRefused?: () => void;
 };
 
