@@ -55,6 +55,7 @@ export const SignInScreen = ({ navigation, route }: ScreenProps<'SignIn'>) => {
               onPress={() => smsGuide.current?.show()}
             />
           </ScrollView>
+          <Loading loading={isLoading} />
         </KeyboardAvoidingView>
         <SmsSyntaxModal
           ref={smsGuide}
@@ -63,7 +64,6 @@ export const SignInScreen = ({ navigation, route }: ScreenProps<'SignIn'>) => {
           navigation={navigation}
         />
         <MicrosoftLoginModal ref={microsoft} />
-        <Loading loading={isLoading} />
       </View>
     </DismissKeyboardView>
   );

@@ -85,12 +85,8 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
         >
           <Text style={styles.buttonText}>CẬP NHẬT</Text>
         </Pressable>
+        <Loading loading={loadingGrade} />
       </View>
-      {loadingGrade && (
-        <View style={StyleSheet.absoluteFill}>
-          <Loading loading />
-        </View>
-      )}
     </View>
   );
 };

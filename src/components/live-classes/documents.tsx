@@ -41,7 +41,7 @@ const WebDocument = ({ address }: { address: string }) => {
         onLoadEnd={() => setLoading(false)}
         onError={() => setFailed(true)}
       />
-      <Loading loading={isLoading} />
+      <Loading overPage loading={isLoading} />
     </>
   );
 };

@@ -29,7 +29,7 @@ const Media = ({ media }: { media: ContentMediaRecord }) => {
   return film ? (
     <VideoFrame address={film} />
   ) : (
-    <WaitingWebView source={source} wait={<Loading loading />} />
+    <WaitingWebView source={source} wait={<Loading loading overPage />} />
   );
 };
 

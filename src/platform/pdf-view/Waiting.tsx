@@ -7,5 +7,10 @@ export const Waiting = () => (
 );
 
 const styles = StyleSheet.create({
-  view: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  view: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -54,21 +54,19 @@ export const CircularProgress = ({
       aria-valuenow={Math.round(filled)}
       style={[styles.box, { width: size, height: size }]}
     >
-      <View style={StyleSheet.absoluteFill}>
-        <Svg width={size} height={size}>
-          <Circle {...ring} stroke={placeHolderColor} />
-          {/* The round ends of an empty arc would still be a dot. */}
-          {filled > 0 && (
-            <Circle
-              {...ring}
-              stroke={color}
-              strokeLinecap="round"
-              strokeDasharray={[length, length]}
-              strokeDashoffset={length * (1 - shown / 100)}
-            />
-          )}
-        </Svg>
-      </View>
+      <Svg width={size} height={size} style={[StyleSheet.absoluteFill]}>
+        <Circle {...ring} stroke={placeHolderColor} />
+        {/* The round ends of an empty arc would still be a dot. */}
+        {filled > 0 && (
+          <Circle
+            {...ring}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={[length, length]}
+            strokeDashoffset={length * (1 - shown / 100)}
+          />
+        )}
+      </Svg>
       <Text style={styles.label}>{text || `${progress}%`}</Text>
     </View>
   );

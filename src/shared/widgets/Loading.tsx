@@ -1,14 +1,21 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 
-/** A spinner over its parent. */
-export const Loading = ({ loading = false }: { loading?: boolean }) =>
+type Props = {
+  loading?: boolean;
+  /** Lies over a page that comes bit by bit: what is there already can be used. */
+  overPage?: boolean;
+};
+
+/** A spinner over its parent. It holds taps back: leave the way back free of it. */
+export const Loading = ({ loading = false, overPage = false }: Props) =>
   loading ? (
-    <View style={styles.layer}>
+    <View collapsable={false} style={[styles.layer, overPage && styles.open]}>
       <ActivityIndicator aria-label="Đang tải" size="large" color={COLORS.FADE_BLUE} />
     </View>
   ) : null;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  open: { pointerEvents: 'none' },
 });

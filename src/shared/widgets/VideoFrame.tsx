@@ -65,5 +65,10 @@ export const VideoFrame = ({
 
 const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: COLORS.BLACK },
-  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  wait: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -50,16 +50,18 @@ export const CourseWareDocument = ({ route }: ScreenProps<'CourseWareDocument'>)
       <Text role="heading" style={[styles.title, { color: colors.text }]}>
         Tài liệu học liệu số {data?.className}
       </Text>
-      <RowList
-        data={asList(data?.document)}
-        Row={Row}
-        onPress={takeDocument}
-        ListEmptyComponent={
-          state === 'failed' ? <LoadFailed onReload={reload} /> : data && <NoData />
-        }
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
-      />
-      <Loading loading={state === 'waiting'} />
+      <View style={styles.body}>
+        <RowList
+          data={asList(data?.document)}
+          Row={Row}
+          onPress={takeDocument}
+          ListEmptyComponent={
+            state === 'failed' ? <LoadFailed onReload={reload} /> : data && <NoData />
+          }
+          contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
+        />
+        <Loading loading={state === 'waiting'} />
+      </View>
     </View>
   );
 };
@@ -67,5 +69,6 @@ export const CourseWareDocument = ({ route }: ScreenProps<'CourseWareDocument'>)
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 15 },
   title: { ...textStyle('bold', RFFonsize(15)), marginBottom: 12 },
+  body: { flex: 1 },
   list: { gap: 10 },
 });

@@ -44,7 +44,7 @@ const Page = ({ address }: { address: string }) => {
         onLoadEnd={title => void judge(title)}
         style={styles.page}
       />
-      <Loading loading={!isShown} />
+      <Loading overPage loading={!isShown} />
     </>
   );
 };

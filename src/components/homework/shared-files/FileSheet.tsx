@@ -28,7 +28,7 @@ const Page = ({ file: { typeFile, urlFile } }: { file: SharedFile }) => {
   return (
     <>
       <WebView source={source} scalesPageToFit onLoadEnd={end} onError={end} style={styles.page} />
-      <Loading loading={isLoading} />
+      <Loading overPage loading={isLoading} />
     </>
   );
 };

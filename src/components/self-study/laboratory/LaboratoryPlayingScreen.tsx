@@ -39,7 +39,7 @@ export const LaboratoryPlayingScreen = ({
             testID="simulation"
           />
         )}
-        <Loading loading={!isLoaded} />
+        <Loading overPage loading={!isLoaded} />
       </View>
     </View>
   );

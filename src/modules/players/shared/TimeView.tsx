@@ -44,7 +44,7 @@ export const TimeView = ({ ref }: { ref?: Ref<TimeViewHandle> }) => {
 
   if (digit === undefined) return null;
   return (
-    <View style={styles.cover}>
+    <View collapsable={false} style={styles.cover}>
       <View style={styles.ring} />
       <Text style={styles.digit}>{digit}</Text>
     </View>

@@ -72,7 +72,7 @@ export const ResultDrawer = ({ visible, file, summaries, onChoose, onClose }: Pr
   const { totalCorrect = 0, totalQuestion = 0, duration = 0, score } = file ?? {};
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH + 10] });
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View collapsable={false} style={StyleSheet.absoluteFill}>
       <Pressable
         role="button"
         aria-label="Đóng đáp án"
