@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformName } from '@/platform/device-info';
 import { alertErrApi } from '@/shared/alerts';
 import { type Rules, useForm } from '@/shared/hooks/useForm';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -67,10 +66,7 @@ export const EnterInfoCompetition = ({ navigation }: ScreenProps<'EnterInfoCompe
         back
         navigation={navigation}
       />
-      <KeyboardAvoidingView
-        behavior={platformName === 'ios' ? 'padding' : undefined}
-        style={styles.screen}
-      >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}

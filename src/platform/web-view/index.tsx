@@ -4,6 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
 import { announced, atHead, createChannel, handing } from './channel';
+import { KeyboardRoom } from './KeyboardRoom';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
@@ -42,7 +43,7 @@ const openOutside = (url: string) => void openAddress(url).catch(() => undefined
 
 export const takesScripts: TakesScripts = () => true;
 
-export const WebView: WebViewComponent = ({
+const Page: WebViewComponent = ({
   ref,
   source,
   onMessage,
@@ -129,3 +130,9 @@ export const WebView: WebViewComponent = ({
     />
   );
 };
+
+export const WebView: WebViewComponent = props => (
+  <KeyboardRoom>
+    <Page {...props} />
+  </KeyboardRoom>
+);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
-import { platformName } from '@/platform/device-info';
+import { isBrowser, platformName, systemVersion } from '@/platform/device-info';
 
 type Props = {
   visible: boolean;
@@ -15,6 +15,10 @@ type Props = {
   children: ReactNode;
 };
 
+/** Android before 11 moves a dialog above the keyboard only if it lies below the status bar. */
+const isTranslucent =
+  platformName === 'ios' || isBrowser || Number.parseInt(systemVersion, 10) >= 11;
+
 /** Darkens the screen under a dialog, which stands in the middle of what the keyboard leaves free. */
 export const DialogShade = ({
   visible,
@@ -26,7 +30,7 @@ export const DialogShade = ({
 }: Props) => (
   <Modal
     transparent
-    statusBarTranslucent
+    statusBarTranslucent={isTranslucent}
     visible={visible}
     animationType="fade"
     onRequestClose={onClose}

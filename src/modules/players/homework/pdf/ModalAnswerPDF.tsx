@@ -51,6 +51,7 @@ export const ModalAnswerPDF = ({
   useEffect(() => (visible ? onBackPress(() => close()) : undefined), [visible, close]);
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const top = Math.max(marginTop, insets.top + 10);
   return (
     <View
       role="dialog"
@@ -62,13 +63,14 @@ export const ModalAnswerPDF = ({
         <Pressable aria-label="Đóng phiếu" onPress={onClose} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View
-        style={[
-          styles.sheet,
-          { marginTop: Math.max(marginTop, insets.top + 10), backgroundColor },
-          { transform: [{ translateY }] },
-        ]}
+        style={[styles.sheet, { marginTop: top, backgroundColor }, { transform: [{ translateY }] }]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // It knows only its place within the sheet.
+          keyboardVerticalOffset={top}
+          style={styles.content}
+        >
           <ScrollView
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingTop: 20, paddingBottom: insets.bottom + 20 }}
