@@ -11,7 +11,7 @@ import {
 import type { Picture } from '@/platform/pictures';
 import { COLORS } from '@/shared/theme/colors';
 import { OutlineButton } from '../shared/OutlineButton';
-import { Busy, DescriptionField } from './parts';
+import { Busy, DescriptionField, KindSelect } from './parts';
 import { stylesCorvane as styles } from './stylesCorvane';
 import { choosePhoto, useReport } from './useReport';
 import type { ReportFormProps } from './WarningModal';
@@ -31,7 +31,6 @@ const heightOf = ({ width, height }: Picture) =>
 export const PhotoForm = ({ question, close }: ReportFormProps) => {
   const { width, height } = useWindowDimensions();
   const [kind, setKind] = useState<number>();
-  const [isListOpen, setListOpen] = useState(false);
   const [description, setDescription] = useState('');
   const [photo, setPhoto] = useState<Picture>();
   const { isBusy, send } = useReport(question, close);
@@ -39,10 +38,6 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
   const pick = async () => {
     const chosen = await choosePhoto();
     if (chosen) setPhoto(chosen);
-  };
-  const choose = (code: number) => {
-    setKind(code);
-    setListOpen(false);
   };
 
   return (
@@ -81,28 +76,13 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
 
               <Text style={styles.label}>Phân loại lỗi</Text>
               <View style={styles.dashed}>
-                <Pressable
-                  role="button"
-                  aria-expanded={isListOpen}
-                  onPress={() => setListOpen(!isListOpen)}
-                  style={styles.kind}
-                >
-                  <Text style={styles.text}>
-                    {kind === undefined ? 'Phân loại lỗi' : KINDS[kind]}
-                  </Text>
-                </Pressable>
-                {isListOpen &&
-                  KINDS.map((label, code) => (
-                    <Pressable
-                      key={label}
-                      role="menuitem"
-                      aria-selected={code === kind}
-                      onPress={() => choose(code)}
-                      style={[styles.kind, styles.choice]}
-                    >
-                      <Text style={styles.text}>{label}</Text>
-                    </Pressable>
-                  ))}
+                <KindSelect
+                  kinds={KINDS}
+                  choice={kind}
+                  onChoose={setKind}
+                  textStyle={styles.text}
+                  entryStyle={styles.choice}
+                />
               </View>
 
               <Text style={styles.label}>Vui lòng mô tả lỗi bạn gặp phải</Text>

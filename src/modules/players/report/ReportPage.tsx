@@ -3,11 +3,10 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
-import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { Icon } from '@/shared/widgets/Icon';
 import { OutlineButton } from '../shared/OutlineButton';
 import { PageHead } from '../shared/PageHead';
-import { Busy, DescriptionField } from './parts';
+import { Busy, DescriptionField, KindSelect } from './parts';
 
 type Props = {
   texts: { title: string; kind: string; describe: string; placeholder?: string; send: string };
@@ -38,15 +37,17 @@ export const ReportPage = ({ texts, ...props }: Props) => {
         <KeyboardAvoidingView behavior="padding" style={styles.page}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Text style={styles.label}>{texts.kind}</Text>
-            <DropdownSelect
-              aria-label="Phân loại lỗi"
-              data={props.kinds}
-              selected={props.choice}
-              onSelect={props.onChoose}
-              icon={<Icon name="angle-down" size={16} color={COLORS.WHITE} />}
-              style={styles.select}
-              textStyle={styles.chosen}
-            />
+            <View style={styles.kinds}>
+              <KindSelect
+                kinds={props.kinds}
+                choice={props.choice}
+                onChoose={props.onChoose}
+                icon={<Icon name="angle-down" size={16} color={COLORS.WHITE} />}
+                style={styles.chosen}
+                textStyle={styles.kind}
+                entryStyle={styles.entry}
+              />
+            </View>
             <Text style={styles.label}>{texts.describe}</Text>
             <DescriptionField
               aria-label="Vui lòng mô tả lỗi gặp phải"
@@ -78,13 +79,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: 16 },
   label: textStyle('bold', 16, COLORS.TEXT_SOFT),
-  select: {
-    height: 44,
-    borderRadius: 22,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.ROYAL_BLUE,
+  kinds: { borderRadius: 22, overflow: 'hidden', backgroundColor: COLORS.ROYAL_BLUE },
+  chosen: { paddingHorizontal: 16 },
+  kind: { ...textStyle('bold', 16, COLORS.WHITE), textAlign: 'center' },
+  entry: {
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: COLORS.WHITE,
   },
-  chosen: textStyle('bold', 16, COLORS.WHITE),
   field: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: 12 },
   send: { alignSelf: 'center', marginTop: 12 },
 });

@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { FadeInView } from '@/shared/widgets/FadeInView';
+import { PlayerDialog } from '../shared/PlayerDialog';
 import { PhotoForm } from './PhotoForm';
 import { ProductForm } from './ProductForm';
 
@@ -22,8 +24,6 @@ type Props = { ref?: Ref<WarningModalHandle>; typeApp?: TypeApp };
 export const WarningModal = ({ ref, typeApp }: Props) => {
   const [question, setQuestion] = useState<ReportedQuestion>({ questionNumber: '', subjectId: '' });
   const [visible, setVisible] = useState(false);
-  // A form is used once: the next one begins empty.
-  const [round, setRound] = useState(0);
 
   useImperativeHandle(ref, () => ({
     show: ({ questionNumber = '', subjectId = '' }) => {
@@ -31,22 +31,16 @@ export const WarningModal = ({ ref, typeApp }: Props) => {
       setVisible(true);
     },
   }));
-  const close = () => {
-    setVisible(false);
-    setRound(round + 1);
-  };
 
-  const hasPhoto = WITH_PHOTO.includes(typeApp);
-  const Form = hasPhoto ? PhotoForm : ProductForm;
+  const Form = WITH_PHOTO.includes(typeApp) ? PhotoForm : ProductForm;
   return (
-    <Modal
-      transparent={hasPhoto}
-      visible={visible}
-      animationType="fade"
-      // What is typed goes by the close picture only.
-      onRequestClose={() => {}}
-    >
-      <Form key={round} question={question} close={close} />
-    </Modal>
+    // The phone's back button does nothing: what is typed goes by the close picture only.
+    <PlayerDialog visible={visible} veil={0} isPage>
+      <FadeInView duration={200} style={styles.whole}>
+        <Form question={question} close={() => setVisible(false)} />
+      </FadeInView>
+    </PlayerDialog>
   );
 };
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

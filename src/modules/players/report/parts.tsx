@@ -1,5 +1,16 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 
@@ -13,6 +24,60 @@ export const DescriptionField = (props: TextInputProps) => (
     style={[styles.field, props.style]}
   />
 );
+
+type KindSelectProps = {
+  kinds: readonly string[];
+  /** None yet: it reads as its name. */
+  choice: number | undefined;
+  onChoose: (place: number) => void;
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+  /** Of an entry. */
+  entryStyle: StyleProp<ViewStyle>;
+};
+
+const NAME = 'Phân loại lỗi';
+
+/**
+ * The kind of fault, with its list in the form itself. A list of the usual sort is a modal, and an
+ * iPhone whose form closes under one keeps an empty layer over the whole app.
+ */
+export const KindSelect = ({ kinds, choice, onChoose, icon, ...look }: KindSelectProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const text = (choice !== undefined && kinds[choice]) || NAME;
+  return (
+    <>
+      <Pressable
+        role="combobox"
+        aria-label={text === NAME ? NAME : `${NAME}: ${text}`}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.kind, look.style]}
+      >
+        <Text numberOfLines={1} style={[styles.chosen, look.textStyle]}>
+          {text}
+        </Text>
+        {icon}
+      </Pressable>
+      {isOpen &&
+        kinds.map((label, place) => (
+          <Pressable
+            key={label}
+            role="menuitem"
+            aria-selected={place === choice}
+            onPress={() => {
+              onChoose(place);
+              setOpen(false);
+            }}
+            style={[styles.kind, look.entryStyle]}
+          >
+            <Text style={look.textStyle}>{label}</Text>
+          </Pressable>
+        ))}
+    </>
+  );
+};
 
 /**
  * Covers the whole form while it is sent. Not a modal of its own: an iPhone drops the alert that
@@ -38,6 +103,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     ...textStyle('regular', 16, COLORS.TEXT),
   },
+  kind: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  chosen: { flex: 1 },
   all: { flex: 1 },
   veil: {
     ...StyleSheet.absoluteFill,

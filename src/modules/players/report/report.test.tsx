@@ -158,7 +158,7 @@ test.each<[string, Record<string, [number, object] | undefined>, string | undefi
 test('the photo form sends the code of the chosen label', async () => {
   server({ report: ACCEPTED });
   await show(TypeApp.Kids);
-  await press('Phân loại lỗi');
+  await userEvent.press(screen.getByRole('combobox'));
   await userEvent.press(screen.getByRole('menuitem', { name: 'Hình ảnh bị lỗi' }));
   await write(DESCRIPTION);
   await press('GỬI');

@@ -29,6 +29,5 @@ export const stylesCorvane = StyleSheet.create({
   dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.LILAC, borderRadius: 12 },
   photoBox: { minHeight: 110, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
   photo: { width: 150, borderRadius: 8, resizeMode: 'stretch' },
-  kind: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.LILAC },
 });
