@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { TopLayer } from '@/platform/top-layer';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/shared/constants/const';
 import { images } from '@/shared/images';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
@@ -77,7 +78,8 @@ export const BirthdayOverlay = () => {
     void deviceStorage.saveBirthdaySeen(SEEN);
   };
   return (
-    <Modal transparent animationType="fade" onRequestClose={close}>
+    // It comes by itself, whatever the pupil has opened meanwhile.
+    <TopLayer visible onRequestClose={close}>
       <View style={styles.veil}>
         <Confetti />
         <View style={styles.card}>
@@ -94,7 +96,7 @@ export const BirthdayOverlay = () => {
           <Image source={images.icon_close_circle} />
         </Pressable>
       </View>
-    </Modal>
+    </TopLayer>
   );
 };
 

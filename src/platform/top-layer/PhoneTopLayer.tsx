@@ -6,7 +6,13 @@ import type { TopLayerComponent } from './types';
 export const PhoneTopLayer: TopLayerComponent = ({ visible, onRequestClose, children }) => {
   if (Platform.OS !== 'ios') {
     return (
-      <Modal transparent visible={visible} animationType="fade" onRequestClose={onRequestClose}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        visible={visible}
+        animationType="fade"
+        onRequestClose={onRequestClose}
+      >
         {children}
       </Modal>
     );

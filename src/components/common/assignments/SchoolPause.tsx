@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import { TopLayer } from '@/platform/top-layer';
 import { alertErrApi, showAlertDefault } from '@/shared/alerts';
 import { isIpad } from '@/shared/constants/const';
 import {
@@ -247,13 +248,8 @@ const Card = (opened: Opened) => {
   const colors = useColors();
   const info = useInfo(opened);
   return (
-    <Modal
-      visible
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={opened.closeModal}
-    >
+    // A message may bring it while another card or notice is still open.
+    <TopLayer visible onRequestClose={() => opened.closeModal?.()}>
       <View style={styles.shade}>
         <BounceInView
           duration={700}
@@ -272,7 +268,7 @@ const Card = (opened: Opened) => {
           )}
         </BounceInView>
       </View>
-    </Modal>
+    </TopLayer>
   );
 };
 
