@@ -11,6 +11,8 @@ export interface IeltsQuestionModalHandle {
   show(step: IeltsQuestionStep, answer: IeltsStepAnswer | undefined): void;
   /** Resolves once its page has reported what was being typed, and the sheet has closed. */
   hide(): Promise<void>;
+  /** The same, and it stays open. */
+  flush(): Promise<void>;
 }
 
 type Props = {
@@ -34,6 +36,7 @@ export const IeltsQuestionModal = ({ ref, onAnswer }: Props) => {
   useImperativeHandle(ref, () => ({
     show: (step, answer) => setShown({ step, answers: answer ? [answer] : [] }),
     hide,
+    flush: async () => page.current?.flush(),
   }));
 
   const { numberQuestion, indexStart = 0, indexEnd = 0 } = shown?.step ?? {};

@@ -14,8 +14,8 @@ import type { IeltsAnswers } from './useIeltsAnswers';
 export interface SectionViewHandle {
   /** Brings the question in sight: by scrolling, or in a sheet over the passage. */
   open(question: IeltsQuestionItem): void;
-  /** Resolves once everything that was being typed has been reported. */
-  flush(): Promise<void>;
+  /** Resolves once everything that was being typed has been reported. Closes the sheet. */
+  flush(options?: { keepsSheet?: boolean }): Promise<void>;
 }
 
 type Props = {
@@ -57,9 +57,10 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
   };
   useImperativeHandle(ref, () => ({
     open,
-    flush: async () => {
+    flush: async ({ keepsSheet } = {}) => {
       box.current?.flush();
-      await Promise.all([page.current?.flush(), sheet.current?.hide()]);
+      const inSheet = keepsSheet ? sheet.current?.flush() : sheet.current?.hide();
+      await Promise.all([page.current?.flush(), inSheet]);
     },
   }));
 

@@ -107,6 +107,19 @@ test('what is being typed is stored when the app is put away, and when the playe
   expect(stored('LT-3-1')).toEqual({ 'LT-3-1.1': ['In 2021 there were'] });
 });
 
+test('a question in its sheet outlasts a glance at the phone’s messages, and reports', async () => {
+  await openPractice('LT-2-1');
+  await press('Question 1');
+  await until(() => pages.length === 2);
+  const range = () => screen.queryByRole('heading', { name: /^Question 1/ });
+  if (pages[1]) pages[1].typing = frame('LT-2-1.1', 0, 'typed');
+  await turn('inactive');
+  await until(() => stored('LT-2-1')['LT-2-1.1']);
+  expect(range()).toBeTruthy();
+  await turn('background');
+  await until(() => !range());
+});
+
 test('a file that can’t be read isn’t empty: its answers come into the page later', async () => {
   store('LT-1-1', { 'LT-1-1.1': ['old', 'ancient', '', ''], 'LT-1-1.4': ['', 'kept', '', ''] });
   fault(FILES, { method: 'GET', status: 503, count: 2 });

@@ -38,7 +38,9 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
   useEffect(() => {
     const stops = [
       onAppStateChange(state => {
-        if (state !== 'active') flushNow();
+        if (state === 'background') flushNow();
+        // A glance at an iPhone's messages or settings.
+        else if (state === 'inactive') void view.current?.flush({ keepsSheet: true });
       }),
       // A swipe takes the screen away without asking: while it moves, its page can still report.
       navigation.addListener('transitionStart', ({ data }) => {
