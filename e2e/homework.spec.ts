@@ -64,6 +64,19 @@ test('each homework of a class says how the pupil stands with it', { tag: '@tabl
   await shot(page, 'homework-sent');
 });
 
+test('the way back is free while a list loads, below a phone’s status bar too', async ({
+  page,
+  standIn,
+}) => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40 } });
+  await openClasses(page);
+  standIn.faults.add({ path: '/main/api/school*/assignment*', delay: 10_000 });
+  await button(page, /^Toán 9A1/).click();
+  await expectSeen(heading(page, 'Toán 9A1'));
+  await expectSeen(button(page, 'Quay lại').last());
+});
+
 test('a message opens the card of its homework, and the next one the next card', async ({
   page,
 }) => {
