@@ -13,9 +13,9 @@ const atStart = Dimensions.get('window');
 export const SCREEN_WIDTH = Math.min(atStart.width, atStart.height);
 export const SCREEN_HEIGHT = Math.max(atStart.width, atStart.height);
 export const WINDOW = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
-/** Height of a 16:9 video as wide as the window. */
+/** Height of a 16:9 video as wide as the upright window. */
 export const SCREEN_HEIGHT_YOUTUBE = PixelRatio.roundToNearestPixel(
-  atStart.width / 1.7777777777777777,
+  WINDOW.width / 1.7777777777777777,
 );
 
 /** JPEG quality of photos in answers, per cent. */

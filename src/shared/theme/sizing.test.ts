@@ -38,8 +38,12 @@ test.each([
   expect(on(device).Platform.SizeScale(12)).toBe(size);
 });
 
-test('a start in landscape scales by the longer side all the same', () => {
-  expect(on({ width: 680, height: 360, platformName: 'android' }).RFSquare(10)).toBe(10);
+test('a start on the side scales like one upright', () => {
+  const sizes = (width: number, height: number) => {
+    const { RFSquare, scaleSizeUi, Platform } = on({ width, height, platformName: 'android' });
+    return [RFSquare(10), scaleSizeUi(50), Platform.SizeScale(12)];
+  };
+  expect(sizes(680, 360)).toEqual(sizes(360, 680));
 });
 
 test.each([

@@ -5,8 +5,6 @@ import { isIpad, WINDOW } from '@/shared/constants/const';
 /** Height of the phone that the screens are designed on. */
 const DESIGN_HEIGHT = 680;
 
-const atStart = Dimensions.get('window');
-
 export const scaleToHeight = (size: number) => Math.round((size * WINDOW.height) / DESIGN_HEIGHT);
 
 const isNotchedPhone = (matches: (width: number, height: number) => boolean) => (): boolean => {
@@ -32,9 +30,9 @@ export const RFSquare = (length: number): number =>
   isIpad() ? length : (length * WINDOW.height) / DESIGN_HEIGHT;
 
 /** Widths and insets of the self-study header. */
-export const scaleSizeUi = (size: number): number => (size * atStart.width) / 375;
+export const scaleSizeUi = (size: number): number => (size * WINDOW.width) / 375;
 
-const scale = Math.min(atStart.width / 375, atStart.height / 667);
+const scale = Math.min(WINDOW.width / 375, WINDOW.height / 667);
 const extra = platformName === 'android' ? 1 : 0;
 
 type Choices<Value> = { ios?: Value; android?: Value; native?: Value; default?: Value };

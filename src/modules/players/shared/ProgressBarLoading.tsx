@@ -1,4 +1,5 @@
-import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
+import { useMemo } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
@@ -10,25 +11,28 @@ type Props = {
   loading: boolean;
 };
 
-const WIDTH = Dimensions.get('window').width - 28;
-const SEGMENT = WIDTH * 0.3;
-
 /** Browsers too run it beside the app's own work: the next question is being drawn meanwhile. */
-const SLIDING = {
-  animationName: {
-    from: { transform: [{ translateX: -SEGMENT }] },
-    to: { transform: [{ translateX: WIDTH }] },
-  },
-  animationDuration: 1200,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;
+const sliding = (segment: number, track: number) =>
+  ({
+    width: segment,
+    animationName: {
+      from: { transform: [{ translateX: -segment }] },
+      to: { transform: [{ translateX: track }] },
+    },
+    animationDuration: 1200,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  }) as const;
 
-const SlidingBar = ({ color }: { color: string }) => (
-  <View role="progressbar" style={styles.track}>
-    <Animated.View style={[styles.segment, SLIDING, { backgroundColor: color }]} />
-  </View>
-);
+const SlidingBar = ({ color }: { color: string }) => {
+  const width = useWindowDimensions().width - 28;
+  const motion = useMemo(() => sliding(width * 0.3, width), [width]);
+  return (
+    <View role="progressbar" style={[styles.track, { width }]}>
+      <Animated.View style={[styles.segment, motion, { backgroundColor: color }]} />
+    </View>
+  );
+};
 
 /** The strip under every player's header. */
 export const ProgressBarLoading = ({ typeApp, loading }: Props) => {
@@ -62,11 +66,10 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   track: {
-    width: WIDTH,
     height: 3,
     borderRadius: 2,
     backgroundColor: COLORS.FILL_TRACK,
     overflow: 'hidden',
   },
-  segment: { width: SEGMENT, height: 3, borderRadius: 2 },
+  segment: { height: 3, borderRadius: 2 },
 });
