@@ -59,6 +59,7 @@ export const HomeworkItem = ({ item, place, onPress }: RowProps<AssignmentItem>)
 
 const styles = StyleSheet.create({
   strip: {
+    zIndex: 1,
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderTopLeftRadius: 10,
@@ -70,8 +71,9 @@ const styles = StyleSheet.create({
     minHeight: 90,
     justifyContent: 'space-evenly',
     paddingHorizontal: 12,
+    // Android dashes only a border with four sides: the strip hides the upper one.
+    marginTop: -1,
     borderWidth: 1,
-    borderTopWidth: 0,
     borderStyle: 'dashed',
     borderColor: COLORS.FADE_BLUE,
     borderBottomLeftRadius: 10,

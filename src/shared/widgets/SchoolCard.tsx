@@ -47,6 +47,7 @@ export const SchoolCard = ({ title, place, onPress, sign, color, children }: Pro
 const styles = StyleSheet.create({
   card: { borderRadius: 5 },
   band: {
+    zIndex: 1,
     height: 41,
     flexDirection: 'row',
     alignItems: 'center',
@@ -64,8 +65,9 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 12,
     paddingVertical: 8,
+    // Android dashes only a border with four sides: the band hides the upper one.
+    marginTop: -1,
     borderWidth: 0.75,
-    borderTopWidth: 0,
     borderStyle: 'dashed',
     borderColor: COLORS.FADE_BLUE,
     borderBottomLeftRadius: 5,

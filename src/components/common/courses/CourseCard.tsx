@@ -45,6 +45,8 @@ export const CourseCard = ({ item, onPress, ...size }: Props) => {
       <Image source={{ uri: item.urlThumbnail }} style={[styles.picture, picture]} />
       <ScrollView
         horizontal
+        // Else Android's row of cards moves in their place.
+        nestedScrollEnabled
         pagingEnabled
         bounces={false}
         overScrollMode="never"
