@@ -169,7 +169,7 @@ test('the youngest end among stars and begin again', { tag: '@tablet' }, async (
   standIn,
 }) => {
   test.slow();
-  const before = [1, 2, 3, 4].map(number => [`${GRADE_3}.${number}`, 'right'] as const);
+  const before = [1, 2, 3, 4, 5].map(number => [`${GRADE_3}.${number}`, 'right'] as const);
   standIn.db.attempts.set(`1003 ${GRADE_3}`, { outcomes: Object.fromEntries(before), pauses: 0 });
   await signIn(page, 'lop3');
   await open(page, GRADE_3, 'Kids');

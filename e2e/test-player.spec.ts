@@ -252,16 +252,26 @@ test('when the time is out, what is being typed still counts', { tag: '@tablet' 
   await signIn(page, 'lop3');
   await open(page, GRADE_3, 'Kids');
   await shot(page, 'test-kids');
-  // The server's clock jumps to twelve seconds before the end.
-  standIn.faults.add({ path: '/main/*', clockOffset: (15 * 60 - 12) * 1000 });
+  const judge = (place: number) =>
+    question(page).locator('.numbrook-question label').nth(place).click();
   await goTo(page, 5);
+  await judge(0);
+  await goTo(page, 4);
+  await goTo(page, 5);
+  await judge(3);
+  await goTo(page, 4);
+  const judged = ['5:true,null,null', '5:true,false,null'];
+  await expect.poll(() => sent(standIn)).toEqual(judged);
+  // The server's clock jumps to twenty seconds before the end.
+  standIn.faults.add({ path: '/main/*', clockOffset: (15 * 60 - 20) * 1000 });
+  await goTo(page, 6);
   await question(page).locator('input[type=text]').pressSequentially('14');
-  await expect(page.getByText('Thời gian làm bài đã hết')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Thời gian làm bài đã hết')).toBeVisible({ timeout: 40_000 });
   await shot(page, 'test-time-out');
   await expect(page.getByText('Ở lại')).toBeHidden();
   await command(page, 'pressBack');
-  await expect.poll(() => sent(standIn)).toEqual(['5:14']);
+  await expect.poll(() => sent(standIn)).toEqual([...judged, '6:14']);
   await handIn(page).click();
-  await expectSeen(page.getByText('Đúng 1/5'));
+  await expectSeen(page.getByText('Đúng 1/6'));
   await shot(page, 'test-kids-result');
 });

@@ -10,6 +10,7 @@ const right: Record<string, [selector: string, shown: string[] | number]> = {
   template2: ['input', ['18', '39', '75']],
   template6: ['.box-dragula img', ['🐟', '🐝']],
   template7: [':checked + label', ['Đ', 'S', 'Đ']],
+  template7Named: [':checked + label', ['Đ', 'S', 'Đ']],
   template16: ['.dragula span', ['12', '27', '30', '45']],
   template17: ['label.selected', ['Hình 1']],
   template24Many: [':checked + label', ['12', '18']],
@@ -39,6 +40,21 @@ for (const [sample, [selector, shown]] of Object.entries(right)) {
     expect(await textsIn(page, selector)).toEqual(shown);
   });
 }
+
+test('rows that were judged earlier are marked, and stay when another one is', async ({
+  page,
+  pages,
+  open,
+}) => {
+  const userOptionText = ['true', 'false', null];
+  const question = { ...pages.samples.template7Named?.question, userOptionText };
+  const { frames } = await open('template7Named', { question });
+  await expect(page.locator(':checked + label')).toHaveText(['Đ', 'S']);
+  await page.locator('label').last().tap();
+  await expect
+    .poll(() => read(frames))
+    .toEqual([['SendAnswer', { dataOptionText: ['true', 'false', 'false'] }]]);
+});
 
 test('the right colours are painted, and the right lines drawn', async ({ page, pages, open }) => {
   const { samples } = pages;

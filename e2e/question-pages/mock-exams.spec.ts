@@ -83,7 +83,7 @@ const taps: Record<string, [selectors: string[], frame: string]> = {
     'canvasPoint---["1","2","5","4","1"]',
   ],
   // Each row is judged by itself.
-  examPairs: [
+  template7Named: [
     ['label >> nth=0', 'label >> nth=5', 'label >> nth=1'],
     'selectMulti---3---["false",null,"false"]',
   ],

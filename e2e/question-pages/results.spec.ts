@@ -34,6 +34,15 @@ test('a tapped thumbnail asks for the pupil’s pictures at its place', async ({
     .toEqual([['PreviewImage', { images: pictures.join(','), index: '1' }]]);
 });
 
+test('an explanation that repeats the rows marks what is right', async ({ page, pages, open }) => {
+  const { question } = pages.samples.template7 ?? {};
+  const marked = { userOptionText: ['true'], answerFreeText: ['true', 'false', 'true'] };
+  await open('resultWrong', {
+    question: { ...question, ...marked, rightAnswer: false, explain: question?.question },
+  });
+  await expect(page.locator('#explain :checked + label')).toHaveText(['Đ', 'S', 'Đ']);
+});
+
 test('a long passage unfolds and folds', async ({ page, open }) => {
   await open('singleChoicePassage');
   const end = page.getByText('nấn ná bên dòng');

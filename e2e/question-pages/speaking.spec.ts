@@ -26,6 +26,11 @@ test('a spoken answer is recorded, replayed, repeated and scored', async ({
       'LISTEN-SPEAKING---""',
     ]);
 
+  // While the answer is on its way.
+  await send('LockAnswer', true);
+  await page.tap('.btn-retry');
+  await expect(replay).toBeVisible();
+  await send('LockAnswer', false);
   await page.tap('.btn-retry');
   await expect(caption).toHaveText('Nhấn để thu âm câu trả lời');
   await micro.tap();

@@ -121,6 +121,13 @@ const grade9: Mixed[] = [
 
 const radio = (label: string, index: number) =>
   `<div class="select-item"><input type="radio" class="form-check-input" id="c${index}" value="${index + 1}"><label class="form-check-label" for="c${index}">${label}</label></div>`;
+const statement = (text: string, index: number) => {
+  const choice = (side: string, value: boolean, label: string) => {
+    const id = `numbrook-answer-${index + 1}-${side}`;
+    return `<div class="form-check"><input type="radio" id="${id}" value="${value}"><label class="form-check-label" for="${id}">${label}</label></div>`;
+  };
+  return `<div class="row numbrook-question"><div class="col-md-7">${text}</div><div class="col-md-5">${choice('correct', true, 'Đ')}${choice('wrong', false, 'S')}</div></div>`;
+};
 const blank = '<input type="text">';
 
 const grade3 = (origin: string): Mixed[] => [
@@ -166,6 +173,16 @@ const grade3 = (origin: string): Mixed[] => [
     },
     right: { spoken: 'I have four cats' },
     explain: '<p>Nhớ đọc âm /s/ ở cuối từ <b>cats</b>.</p>',
+  },
+  {
+    question: {
+      typeAnswer: 5,
+      typeView: 0,
+      template: 7,
+      question: `<h2>Đúng ghi Đ, sai ghi S</h2>${['3 × 4 = 12', '2 × 9 = 16', '5 × 5 &gt; 4 × 6'].map(statement).join('')}`,
+    },
+    right: { texts: ['true', 'false', 'true'] },
+    explain: '<p>2 × 9 = 18, còn 5 × 5 = 25 và 4 × 6 = 24.</p>',
   },
   {
     question: {

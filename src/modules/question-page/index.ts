@@ -8,7 +8,7 @@ export {
   renderBookmarks,
   renderListBookmark,
 } from './exam/renderListBookmark';
-export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax } from './kinds';
+export { isK12, isKids, isKidsByGradde, isNumBrook, isSubjectMathJax, isViewOnly } from './kinds';
 export { renderHtml } from './renderHtml';
 export { renderTestResult } from './renderTestResult';
 export { renderWaitingPage, TAKE_DOCUMENT } from './renderWaitingPage';

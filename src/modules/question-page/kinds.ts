@@ -1,4 +1,5 @@
 import { tryReadClaims } from '@/shared/account/claims';
+import { TypeMarking } from '@/shared/constants/enums';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
 
 type Kind = number | string | null | undefined;
@@ -13,6 +14,10 @@ export const isKids = (typeAnswer: Kind): boolean =>
   codeOf(typeAnswer) === TypeAnswer.OneText || codeOf(typeAnswer) === TypeAnswer.ManyText;
 
 export const isNumBrook = isKids;
+
+/** The exam can be read, but not answered. */
+export const isViewOnly = (typeMarking: Kind): boolean =>
+  codeOf(typeMarking) === TypeMarking.onlyView;
 
 const FORMULA_SUBJECTS = ['TOAN', 'LY', 'LI', 'HOA', 'NUMBROOK'];
 

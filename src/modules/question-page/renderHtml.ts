@@ -1,4 +1,3 @@
-import { TypeMarking } from '@/shared/constants/enums';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { page } from '@/shared/pages/document';
 import { configsMathJaxJs, MOCK_EXAMS } from '@/shared/pages/formulas';
@@ -17,6 +16,7 @@ import {
   renderQuestionSpeech,
   renderSectionName,
 } from './fragments/passage';
+import { isViewOnly } from './kinds';
 import { disabledInputEvent, getCommonPostMessageJs, getLibraryJs } from './scripts/bridge';
 import { getScriptResultJs } from './scripts/commands';
 import { getScriptEventJs } from './scripts/dispatch';
@@ -75,9 +75,7 @@ ${renderButtonExplain(typeApp, typeAnswer)}${renderAudioHide()}</div>`;
       getJsReplaceDataSrc(),
       onReadyEvent(false),
       getScriptResultJs(),
-      Number(typeMarking ?? Number.NaN) === TypeMarking.onlyView
-        ? disabledInputEvent(true)
-        : nothing,
+      isViewOnly(typeMarking) ? disabledInputEvent(true) : nothing,
       getSpeakingScript({
         typeAnswer,
         statusStep: question.porblemStatus,

@@ -22,6 +22,7 @@ import {
   type DataStandard,
   decodeExamEvent,
   type ExamPageEvents,
+  isViewOnly,
   type QuestionPageEvents,
   renderHtml,
   renderMathJaxSchoolOnline,
@@ -302,10 +303,7 @@ export const ExamQuestionWebView = <Question extends DataStandard>({
   typeMarking,
   ...props
 }: Props<Question> & { typeMarking: number | undefined }) => (
-  <QuestionWebView
-    {...props}
-    render={typeMarking === TypeMarking.onlyView ? examToRead : openExam}
-  />
+  <QuestionWebView {...props} render={isViewOnly(typeMarking) ? examToRead : openExam} />
 );
 export const TestResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={resultPage} />

@@ -1,14 +1,15 @@
-import { TypeMarking } from '@/shared/constants/enums';
 import { type Html, html } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
+import type { PageMode } from '../contract/question';
+import { isViewOnly } from '../kinds';
 
 /** The passage stands whole, above each question of its group. */
 export const renderMaterial = (contentHtml?: string): Html =>
   html`${contentHtml && html`<div class="q_material">${served(contentHtml)}</div>\n`}`;
 
-export const renderViewOnlyNotice = (typeMarking: unknown): Html =>
+export const renderViewOnlyNotice = (typeMarking: PageMode['typeMarking']): Html =>
   html`${
-    Number(typeMarking ?? Number.NaN) === TypeMarking.onlyView &&
+    isViewOnly(typeMarking) &&
     html`<div class="view-only">Chú ý ! đây là bài thi chỉ xem đề, học sinh không thực hiện làm bài trên hệ thống.</div>\n`
   }`;
 

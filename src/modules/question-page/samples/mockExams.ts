@@ -19,11 +19,6 @@ const row = (...cells: string[]) => `<div class="tRow">${cells.join('')}</div>`;
 const zone = (name: string, position: number, id = 'numbrook-select-') =>
   `<div class="dropable-number" style="display:inline-block;width:45%"><div class="item-less">${name}<div class="box-dragula" id="${id}${position}" style="height:90px;border:1px dashed"></div></div></div>`;
 
-const judge = (place: number, side: string, label: string) => {
-  const id = `numbrook-answer-${place}-${side}`;
-  return `<input type="radio" id="${id}" value="${side === 'correct'}"><label class="form-check-label" for="${id}">${label}</label>`;
-};
-
 export const mockExams: Record<string, Sample> = {
   examChoice: exam(
     {
@@ -100,17 +95,6 @@ export const mockExams: Record<string, Sample> = {
         '',
       )}</ul>${zone('Con vật', 1)}${zone('Đồ vật', 2)}${zone('Cây cối', 3, 'numblrook-select-')}`,
     userOptionText: ['1'],
-  }),
-  examPairs: exam({
-    typeAnswer: TypeAnswer.ManyText,
-    typeView: 0,
-    template: 7,
-    question: ['5 + 4 = 9', '10 − 3 = 6', '8 &gt; 7']
-      .map(
-        (text, position) =>
-          `<div class="numbrook-question">${text} ${judge(position + 1, 'correct', 'Đ')}${judge(position + 1, 'wrong', 'S')}</div>`,
-      )
-      .join(''),
   }),
   examConnect: exam({
     typeAnswer: TypeAnswer.ManyText,

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
-import { TypeMarking } from '@/shared/constants/enums';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { isViewOnly } from '../../../question-page';
 
 /** Tells that a test can only be looked at. */
 export const ViewOnly = ({ typeMarking }: { typeMarking: number | undefined }) =>
-  typeMarking === TypeMarking.onlyView && (
+  isViewOnly(typeMarking) && (
     <Text role="note" style={styles.banner}>
       <Text style={styles.strong}>Chú ý</Text>, đây là bài thi chỉ xem đề, học sinh không thực hiện
       làm bài trên hệ thống

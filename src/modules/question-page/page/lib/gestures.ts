@@ -1,6 +1,6 @@
-/** Whatever is there to read, to hear or to look at. */
+/** Whatever is there to read, to hear or to look at; "Làm lại" would take the answer back. */
 const STILL_WORKS =
-  'a, audio, video, #olaudio, [class*="play-audio"], [onclick*="playAudio"], .mix-container, .recording-audio, #button-ear, .textSpeakingAnswer';
+  'a:not(.btn-retry), audio, video, #olaudio, [class*="play-audio"], [onclick*="playAudio"], .mix-container, .recording-audio, #button-ear, .textSpeakingAnswer';
 const GESTURES = ['pointerdown', 'mousedown', 'touchstart', 'click', 'keydown', 'beforeinput'];
 const ENTERS_SOMETHING = ['click', 'keydown', 'beforeinput'];
 

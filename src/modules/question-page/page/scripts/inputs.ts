@@ -47,10 +47,10 @@ whenReady(() => {
 
   if (view.attr('type-answer') !== TRUE_OR_FALSE) {
     const statements = question.find(STATEMENTS);
-    fillRows(statements, 'statement', []);
+    fillRows(statements, 'statement', saved);
     judgeRows(statements);
     const radios = question.find(':radio').not(statements.find(':radio'));
-    fillAnswerRadio(question, saved);
+    fillAnswerRadio(radios.parent(), saved);
     radios.attr('name', GROUP).on('click', function () {
       const holders = radios.parent();
       holders.siblings().add(holders).add(holders.find('label')).removeClass('selected');

@@ -7,7 +7,7 @@ whenReady(() => {
   const { userOptionText, answerFreeText } = page.getAttributeData(view);
   const rows = view.find('.question-container .numbrook-question');
   fillRows(rows, 'ans-group', userOptionText);
-  fillRows(view.find('.explain .numbrook-question'), 'exp-group', answerFreeText);
+  fillRows(view.find('#explain .numbrook-question'), 'exp-group', answerFreeText);
 
   judgeRows(rows);
 });

@@ -26,6 +26,15 @@ const statement7 = (text: string) =>
   `<div class="row numbrook-question"><div class="col-md-7">${text}</div>
 <div class="col-md-5">${check('radio', 'true', 'Đ')}${check('radio', 'false', 'S')}</div></div>`;
 
+const named = (text: string, index: number) => {
+  const button = (side: string, value: boolean, label: string) => {
+    const id = `numbrook-answer-${index + 1}-${side}`;
+    return `<div class="form-check"><input type="radio" id="${id}" value="${value}"><label class="form-check-label" for="${id}">${label}</label></div>`;
+  };
+  return `<div class="row numbrook-question"><div class="col-md-7">${text}</div>
+<div class="col-md-5">${button('correct', true, 'Đ')}${button('wrong', false, 'S')}</div></div>`;
+};
+
 const word = (text: string, index: number) =>
   `<div class="flex-div">${check('checkbox', `${index + 1}`, text)}</div>`;
 
@@ -56,6 +65,12 @@ export const choices: Record<string, Sample> = {
       taps: ['.form-check-label >> nth=0', '.form-check-label >> nth=3'],
     },
   ),
+  template7Named: kid(['5 + 4 = 9', '10 − 3 = 6', '8 &gt; 7'].map(named).join(''), {
+    template: 7,
+    typeView: 0,
+    right: ['true', 'false', 'true'],
+    taps: ['label >> nth=0', 'label >> nth=3'],
+  }),
   template17: kid(
     `<h1>Hình nào có 3 cạnh?</h1><div class="col-md-12"><div>${picture('🔺', 120)}${picture('🟦', 120)}</div>
 <div class="justify-content-center">${check('radio', '1', 'Hình 1')}${check('radio', '2', 'Hình 2')}</div></div>`,

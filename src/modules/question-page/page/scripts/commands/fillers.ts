@@ -1,6 +1,6 @@
 import { textInputs, valuesOf } from '../../lib/answer';
 import { connect, type Side } from '../../lib/connectors';
-import { fillRows, paintAll, tickAll } from '../../lib/marks';
+import { fillRows, paintAll, STATEMENTS, tickAll } from '../../lib/marks';
 import { page, type Texts } from '../../lib/page';
 import { putInOrder, visibleText } from '../../lib/sortable';
 import { showTiles } from '../../lib/tiles';
@@ -29,7 +29,14 @@ const connectAll = (
   return true;
 };
 
-const fillInputs: Fill = (copy, answers) => {
+const judgeAll = (rows: JQuery, answers: Texts, prefix: string) => {
+  fillRows(rows, `${prefix}right`, answers);
+  return rows.find(':checked').length === rows.length;
+};
+
+const fillInputs: Fill = (copy, answers, prefix) => {
+  const statements = copy.find(STATEMENTS);
+  if (statements.length > 0) return judgeAll(statements, answers, prefix);
   page.fillAnswerText?.(copy, answers);
   page.fillAnswerRadio?.(copy, answers);
   page.fillAnswerCheckbox?.(copy, answers);
@@ -126,11 +133,7 @@ const BY_VIEW: Record<number, Fill | undefined> = {
   2: connectColumns,
   3: paintCells,
   4: putIntoZones,
-  5: (copy, answers, prefix) => {
-    const rows = copy.find('.numbrook-question');
-    fillRows(rows, `${prefix}right`, answers);
-    return rows.find(':checked').length === rows.length;
-  },
+  5: (copy, answers, prefix) => judgeAll(copy.find('.numbrook-question'), answers, prefix),
   7: (copy, answers) => {
     const boxes = copy.find<HTMLInputElement>(':checkbox');
     tickAll(boxes, answers);
