@@ -1,9 +1,9 @@
 import type { Uploads } from './types';
 
-/** Stands in for the platform's module: every address holds a little ink, and none is ever read. */
+/** Stands in for the platform's module: each file holds its own address. */
 export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
-  putFile: async ({ to, headers }) =>
-    (await fetch(to, { method: 'PUT', headers, body: 'ink' })).status,
+  putFile: async ({ file, to, headers }) =>
+    (await fetch(to, { method: 'PUT', headers, body: file })).status,
   lastingAddress: async address => address,
   findFile: async address => address,
   dropFile: () => {},

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { showAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/open-outside';
+import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -20,6 +21,7 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
   const { submit, form } = useSubmission(assignId);
   const [text, setText] = useState('');
   const [links, setLinks] = useState<string[]>([]);
+  const isSecondTap = useSecondTap();
 
   const add = () => {
     if (!text.trim()) return;
@@ -70,7 +72,7 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
             aria-label={`Xóa ${link}`}
             disabled={form.isBusy}
             hitSlop={12}
-            onPress={() => setLinks(links.filter(one => one !== link))}
+            onPress={() => isSecondTap() || setLinks(links.filter(one => one !== link))}
           >
             <Icon name="trash" size={18} color={COLORS.RED} />
           </Pressable>

@@ -18,13 +18,12 @@ import type {
   PageHandlers,
   QuestionPageHandle,
 } from '../shared/QuestionWebView';
+import { UNSENT_PHOTOS } from '../shared/unsentFiles';
 import { useMockExamPhotos } from './useMockExamPhotos';
 
 /** Milliseconds. */
 const LONGEST_DRAWING = 5_000;
 const NEXT_LOCKED_FOR = 1_000;
-
-const UNSENT = 'Có ảnh chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có ảnh.';
 
 interface Test {
   name: string;
@@ -153,7 +152,7 @@ export const useMockExamFlow = (
   const hasAllPhotos = async () => {
     if ((await photos.settle()) || hasWarned.current) return true;
     hasWarned.current = true;
-    showAlert('Thông báo', UNSENT);
+    showAlert('Thông báo', UNSENT_PHOTOS);
     return false;
   };
 

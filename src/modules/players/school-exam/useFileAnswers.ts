@@ -7,6 +7,7 @@ import { lastingAddress } from '@/platform/pictures';
 import { createRecorder, RECORD_REFUSED } from '@/platform/recorder';
 import { showAlertPermission } from '@/shared/alerts';
 import { getFileType } from '@/shared/files';
+import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import {
   checkAndRequestPermissionCamera,
   checkAndRequestPermissionImage,
@@ -40,7 +41,6 @@ const EXTENSION = platformName === 'ios' ? 'm4a' : 'mp4';
 
 /** Milliseconds. */
 const BACK_IN_APP = 1_000;
-const DOUBLE_TAP = 500;
 
 const idsOf = ({ stepId, stepIndex }: SchoolQuestion): Asked => ({ stepId, stepIndex });
 const lasting = (uri: string) => lastingAddress(uri).catch(() => uri);
@@ -67,7 +67,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   /** Of this attempt. Before it is open there is no question to answer. */
   const unsent = useRef<UnsentFiles>(undefined);
   const resuming = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const tappedAt = useRef(0);
+  /** It would ask, or refuse, once more. */
+  const isSecondTap = useSecondTap();
 
   /** The system's questions, its camera and its library take the pupil out of the app. */
   const unwatched = async <Result>(work: () => Promise<Result>): Promise<Result> => {
@@ -80,13 +81,6 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       const resume = () => store.dispatch(toogleMonitoStatus(true));
       resuming.current = setTimeout(resume, BACK_IN_APP);
     }
-  };
-
-  /** The second tap of two would ask, or refuse, once more. */
-  const isSecondTap = () => {
-    const since = Math.abs(Date.now() - tappedAt.current);
-    tappedAt.current = Date.now();
-    return since < DOUBLE_TAP;
   };
 
   /** The way to the settings is offered here: nobody is accused of taking it. */

@@ -32,6 +32,10 @@ const UPLOAD_WAIT = 300;
 /** Over a weak line a long recording takes longer than a pupil can wait. */
 const LONGEST_SETTLE = 30_000;
 
+/** Before a test is handed in without them. */
+export const UNSENT_PHOTOS =
+  'Có ảnh chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có ảnh.';
+
 const NO_ADDRESS = 'Error getSignedUrlAnswer';
 const NOT_UPLOADED = 'Upload image error';
 

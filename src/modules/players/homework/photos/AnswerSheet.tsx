@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import {
+  ActivityIndicator,
   Image,
   Pressable,
   ScrollView,
@@ -24,7 +25,7 @@ import type { PhotoSource } from './takePhoto';
 
 type Props = {
   photos: readonly AnswerPhoto[];
-  isBusy: boolean;
+  isChoosing: boolean;
   onClose: () => void;
   onAdd: (source: PhotoSource) => void;
   onRemove: (photo: AnswerPhoto) => void;
@@ -32,10 +33,12 @@ type Props = {
   onRetry: () => void;
 };
 
+const LABELS = { stored: 'Ảnh', sending: 'Đang gửi ảnh', unsent: 'Gửi lại ảnh' };
+
 const LIMIT = `(*) Tối đa ${LIMIT_NUMBER_PICTURES} file ảnh và mỗi file không quá 10MB`;
 
 /** The lower half of the screen: the pupil's photos, and more of them. */
-export const AnswerSheet = ({ photos, isBusy, onClose, onAdd, onRemove, onRetry }: Props) => {
+export const AnswerSheet = ({ photos, isChoosing, onClose, onAdd, onRemove, onRetry }: Props) => {
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const zoom = useRef<ImageZoomHandle>(null);
@@ -85,9 +88,9 @@ export const AnswerSheet = ({ photos, isBusy, onClose, onAdd, onRemove, onRetry 
               <View key={photo.address}>
                 <Pressable
                   role="button"
-                  aria-label={photo.isStored ? `Ảnh ${index + 1}` : `Gửi lại ảnh ${index + 1}`}
+                  aria-label={`${LABELS[photo.state]} ${index + 1}`}
                   onPress={() =>
-                    photo.isStored
+                    photo.state !== 'unsent'
                       ? zoom.current?.show(
                           photos.map(({ address }) => address),
                           index,
@@ -97,9 +100,13 @@ export const AnswerSheet = ({ photos, isBusy, onClose, onAdd, onRemove, onRetry 
                   style={[styles.photo, { width: side, height: side }]}
                 >
                   <Image source={{ uri: photo.address }} style={styles.picture} />
-                  {!photo.isStored && (
+                  {photo.state !== 'stored' && (
                     <View style={styles.unsent}>
-                      <Icon name="refresh" size={24} color={COLORS.WHITE} />
+                      {photo.state === 'sending' ? (
+                        <ActivityIndicator color={COLORS.WHITE} />
+                      ) : (
+                        <Icon name="refresh" size={24} color={COLORS.WHITE} />
+                      )}
                     </View>
                   )}
                 </Pressable>
@@ -116,7 +123,7 @@ export const AnswerSheet = ({ photos, isBusy, onClose, onAdd, onRemove, onRetry 
             ))}
           </ScrollView>
         </ScrollView>
-        {isBusy && (
+        {isChoosing && (
           <View style={styles.busy}>
             <BusyDots color={COLORS.WHITE} />
           </View>

@@ -17,11 +17,12 @@ import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { submitV2Assignment } from '@/store/school-online/api';
+import { UNSENT_PHOTOS } from '../../shared/unsentFiles';
 import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerSheet } from './AnswerSheet';
 import { PictureHomeworkPauseModal } from './PictureHomeworkPauseModal';
-import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
+import { loadPhotoHomework, photoAnswersOf } from './photoAnswers';
 import { TaskDocument } from './TaskDocument';
 import { usePhotoAnswers } from './usePhotoAnswers';
 
@@ -39,7 +40,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     const doing = await loadPhotoHomework(id, token);
     noteServerTime(doing.timeServer);
     const { userId } = readClaims(token);
-    const answers = await openPhotoAnswers(doing, { userId, token: senderToken });
+    const answers = await photoAnswersOf(doing, { userId, token: senderToken });
     return { doing, answers };
   });
   const doing = data?.doing;
@@ -52,6 +53,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isSubmitting, setSubmitting] = useState(false);
   const isOver = useRef(false);
   const isHandingIn = useRef(false);
+  const hasWarned = useRef(false);
 
   useBackButton(() => {});
   useEffect(
@@ -79,12 +81,22 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     setPaused(true);
   };
 
+  const pause = () => {
+    // Another photo may have failed since.
+    hasWarned.current = false;
+    setPaused(true);
+  };
+
   const submit = async () => {
     if (!doing || isHandingIn.current) return;
     isHandingIn.current = true;
     setSubmitting(true);
     try {
-      if (!(await answers.settle())) return;
+      if (!(await answers.settle()) && !hasWarned.current) {
+        hasWarned.current = true;
+        if (navigation.isFocused()) alertErrApi(undefined, UNSENT_PHOTOS);
+        return;
+      }
       const problem = await handIn(() => submitV2Assignment({ token: senderToken(), assignId }));
       if (!problem) data.answers.forget();
       if (!navigation.isFocused()) return;
@@ -125,7 +137,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
             : undefined
         }
         onEnd={endTime}
-        onPause={() => setPaused(true)}
+        onPause={pause}
       />
       <View style={styles.body}>
         {task ? <TaskDocument address={task} /> : <View style={styles.empty}>{empty[state]}</View>}
@@ -134,7 +146,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
       {isOpen && (
         <AnswerSheet
           photos={answers.photos}
-          isBusy={answers.isBusy}
+          isChoosing={answers.isChoosing}
           onClose={() => setOpen(false)}
           onAdd={answers.add}
           onRemove={answers.remove}

@@ -9,11 +9,12 @@ import { HomeWorkCamera } from './HomeWorkCamera';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/pdf-view', () => ({ PdfView: () => null }));
-jest.mock('@/shared/files', () => ({ getBlob: async (address: string) => new Blob([address]) }));
+jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 jest.mock('@/shared/permissions/prompts', () => ({
   checkPermissionCamera: (next: () => void) => next(),
 }));
-jest.mock('./takePhoto', () => ({ takePhoto: async () => 'trang-1' }));
+let mockTaken = 0;
+jest.mock('./takePhoto', () => ({ takePhoto: async () => `trang-${++mockTaken}` }));
 
 const world = withStandIn();
 const TO_DO = 'TOAN-9A1-duong-tron';
@@ -80,6 +81,34 @@ test.each(FAULTS)('handing in with %s', async (_name, fault, isDone) => {
     submitTime: expect.any(Number),
   });
   expect(world.server.log.to('submit/v2')).toHaveLength(isDone ? 1 : 2);
+});
+
+test('a photo on its way locks nothing, and two quick taps take one photo away', async () => {
+  await getCreateAssignments({ assignId: TO_DO });
+  await open();
+  await press('Phiếu trả lời');
+  world.server.faults.add({ path: '/storage/*', delay: 5_000, count: 1 });
+  for (const _ of [1, 2, 3]) await press('Chọn ảnh');
+  await screen.findByRole('button', { name: 'Đang gửi ảnh 3' });
+  const crosses = screen.getAllByRole('button', { name: /^Xóa ảnh/ });
+  for (const cross of crosses.slice(0, 2)) await fireEvent.press(cross);
+  await waitFor(() => expect(attemptAt(TO_DO).photos).toHaveLength(2));
+});
+
+test('with a photo that can’t be sent the second press hands in', async () => {
+  await getCreateAssignments({ assignId: TO_DO });
+  const opened = await open();
+  await press('Phiếu trả lời');
+  world.server.faults.add({ path: '/storage/*', status: 500 });
+  await press('Chọn ảnh');
+  await screen.findByRole('button', { name: 'Gửi lại ảnh 1' });
+  await press('Đóng');
+  await press('Tạm dừng');
+  await press('Nộp bài');
+  await waitFor(() => expect(alerts().at(-1)).toMatch(/^Có ảnh chưa gửi được/));
+  expect(opened).toEqual([]);
+  await press('Nộp bài');
+  await waitFor(() => expect(opened).toMatchObject([['SchoolResultPmg', { assignId: TO_DO }]]));
 });
 
 test('a task that doesn’t load offers another try, and nothing to hand in', async () => {

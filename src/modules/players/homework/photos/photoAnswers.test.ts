@@ -7,11 +7,9 @@ import type { Fault } from '../../../../../stand-in/core/faults.ts';
 import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
 
 const mockGone = new Set<string>();
-jest.mock('@/shared/files', () => ({
-  getBlob: async (address: string) => {
-    if (mockGone.has(address)) throw new Error('uriToBlob failed');
-    return new Blob([address]);
-  },
+jest.mock('@/platform/uploads', () => ({
+  ...require('@/platform/uploads/fake'),
+  findFile: async (address: string) => (mockGone.has(address) ? undefined : address),
 }));
 
 withFastClock();

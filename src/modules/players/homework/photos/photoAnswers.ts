@@ -5,10 +5,10 @@
  */
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { dropFile, findFile } from '@/platform/uploads';
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
-import { getBlob } from '@/shared/files';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
-import { type FileToSend, sendFile } from '@/store/answers/sendFile';
+import { sendFile } from '@/store/answers/sendFile';
 import { getDoingPmg, signedUrlAttachment, updateAnswerPmg } from '@/store/school-online/api';
 import type { PictureDoingData } from '@/store/school-online/types';
 
@@ -19,7 +19,7 @@ const NOT_SAVED = 'Gửi đáp án lên không thành công, bạn vui lòng th�
 export interface AnswerPhoto {
   /** In storage, or still on this device. */
   address: string;
-  isStored: boolean;
+  state: 'stored' | 'sending' | 'unsent';
 }
 
 /** What the server hasn't got yet. */
@@ -69,7 +69,8 @@ export const openPhotoAnswers = async (
   // These two stay as long as the screen: a save that the server carries out late undoes a newer one.
   const added = new Set(before.added);
   const removed = new Set(before.removed);
-  let waiting: { address: string; file: FileToSend }[] = [];
+  let waiting: { address: string; type: string }[] = [];
+  const sending = new Set<(typeof waiting)[number]>();
 
   /** Grows with each change; the server has what was there at `saved`. */
   let version = added.size + removed.size;
@@ -78,8 +79,11 @@ export const openPhotoAnswers = async (
   const list = () => [...new Set([...known, ...added])].filter(address => !removed.has(address));
 
   const allPhotos = (): AnswerPhoto[] => [
-    ...list().map(address => ({ address, isStored: true })),
-    ...waiting.map(({ address }) => ({ address, isStored: false })),
+    ...list().map(address => ({ address, state: 'stored' as const })),
+    ...waiting.map(photo => ({
+      address: photo.address,
+      state: sending.has(photo) ? ('sending' as const) : ('unsent' as const),
+    })),
   ];
   let photos: AnswerPhoto[] = [];
   const watchers = new Set<() => void>();
@@ -107,26 +111,32 @@ export const openPhotoAnswers = async (
   };
 
   const wait = (address: string) => {
-    const photo = { address, file: { type: TYPE.fileType, read: () => getBlob(address) } };
-    waiting = [...waiting, photo];
-    return photo;
+    waiting = [...waiting, { address, type: TYPE.fileType }];
   };
-  for (const address of before.waiting ?? []) {
+  for (const kept of before.waiting ?? []) {
+    const address = await findFile(kept);
     // The system may have cleared it away. Nobody could ever send it.
-    const bytes = await getBlob(address).catch(() => undefined);
-    if (bytes?.size) wait(address);
+    if (address) wait(address);
   }
   tell();
 
   const upload = async (photo: (typeof waiting)[number]) => {
-    const ask = () => signedUrlAttachment({ ...TYPE, token: token(), assignId });
-    const address = await sendFile(photo.file, { ask, timeout: REQUEST_TIME_OUT });
-    // Taken away meanwhile, or brought in by another call that waited for the same upload.
-    if (!waiting.includes(photo)) return;
-    waiting = waiting.filter(one => one !== photo);
-    added.add(address);
-    version += 1;
-    changed();
+    sending.add(photo);
+    tell();
+    try {
+      const ask = () => signedUrlAttachment({ ...TYPE, token: token(), assignId });
+      const address = await sendFile(photo, { ask, timeout: REQUEST_TIME_OUT });
+      // Taken away meanwhile, or brought in by another call that waited for the same upload.
+      if (!waiting.includes(photo)) return;
+      waiting = waiting.filter(one => one !== photo);
+      added.add(address);
+      version += 1;
+      changed();
+    } finally {
+      sending.delete(photo);
+      if (waiting.includes(photo)) tell();
+      else dropFile(photo.address);
+    }
   };
 
   const write = async () => {
@@ -147,8 +157,19 @@ export const openPhotoAnswers = async (
   };
   let last: Promise<unknown> = Promise.resolve();
 
+  const giveUp = (given: typeof waiting) => {
+    waiting = waiting.filter(photo => !given.includes(photo));
+    // One that is on its way is still being read.
+    for (const photo of given) if (!sending.has(photo)) dropFile(photo.address);
+  };
+
   return {
     photos: () => photos,
+    /** The server's list, as just read. */
+    renew: (listAnswer: string[]) => {
+      known = listAnswer;
+      tell();
+    },
     watch: (watcher: () => void) => {
       watchers.add(watcher);
       return () => {
@@ -160,16 +181,17 @@ export const openPhotoAnswers = async (
       wait(address);
       changed();
     },
-    remove: ({ address, isStored }: AnswerPhoto) => {
-      if (isStored) {
+    remove: ({ address, state }: AnswerPhoto) => {
+      if (state === 'stored') {
         removed.add(address);
         version += 1;
-      } else waiting = waiting.filter(photo => photo.address !== address);
+      } else giveUp(waiting.filter(photo => photo.address === address));
       changed();
     },
-    /** Brings all photos to storage; rejects when one is still missing. */
-    upload: async () => {
-      const outcomes = await Promise.allSettled(waiting.map(upload));
+    /** Brings all photos to storage, or the one of this address; rejects when one is still missing. */
+    upload: async (only?: string) => {
+      const wanted = waiting.filter(({ address }) => !only || address === only);
+      const outcomes = await Promise.allSettled(wanted.map(upload));
       if (outcomes.some(({ status }) => status === 'rejected')) throw new Error('Not uploaded');
     },
     /**
@@ -181,9 +203,25 @@ export const openPhotoAnswers = async (
       last = turn.catch(() => undefined);
       return turn;
     },
-    /** The server has accepted them all. */
+    /** The homework is handed in. */
     forget: () => {
+      giveUp(waiting);
       keyValueStore.removeItem(key).catch(error => recordError(error, 'Photos'));
     },
   };
+};
+
+const opened = new Map<string, Promise<PhotoAnswers>>();
+
+/** The same for each visit to an attempt: photos may still be on their way from the last one. */
+export const photoAnswersOf = async (
+  doing: Parameters<typeof openPhotoAnswers>[0],
+  options: Options,
+): Promise<PhotoAnswers> => {
+  const attempt = `${options.userId}/${doing.logId}`;
+  const opening = opened.get(attempt) ?? openPhotoAnswers(doing, options);
+  opened.set(attempt, opening);
+  const answers = await opening;
+  answers.renew(doing.listAnswer);
+  return answers;
 };

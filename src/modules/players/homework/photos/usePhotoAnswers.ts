@@ -1,74 +1,80 @@
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { alertErrApi, alertImageErr } from '@/shared/alerts';
+import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { checkPermissionCamera } from '@/shared/permissions/prompts';
+import { delay } from '@/shared/time';
 import type { AnswerPhoto, PhotoAnswers } from './photoAnswers';
 import { type PhotoSource, takePhoto } from './takePhoto';
 
 const none: AnswerPhoto[] = [];
 const noWatch = () => () => {};
 
+/** Milliseconds for what is still on its way when the pupil hands in. */
+const LONGEST_SETTLE = 30_000;
+
 /** What the pupil does with the photos; every failure is told. There are none before the task. */
 export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
   const photos = useSyncExternalStore(answers?.watch ?? noWatch, answers?.photos ?? (() => none));
-  const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
+  const [isChoosing, setChoosing] = useState(false);
+  const isOpen = useRef(false);
+  const isLeft = useRef(false);
+  const isSecondTap = useSecondTap();
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
-  /** One step at a time: a double tap mustn't open two cameras. */
-  const run = async (step: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
+  const save = async () => {
     try {
-      await step();
-    } finally {
-      isRunning.current = false;
-      setBusy(false);
-    }
-  };
-
-  const upload = async () => {
-    try {
-      await answers?.upload();
-      return true;
-    } catch {
-      alertImageErr();
-      return false;
-    }
-  };
-  const save = async (isLast?: boolean) => {
-    try {
-      await answers?.save(isLast);
-      return true;
+      await answers?.save();
     } catch (error) {
-      alertErrApi(undefined, error instanceof Error ? error.message : undefined);
-      return false;
+      if (!isLeft.current) alertErrApi(undefined, (error as Error).message);
     }
   };
-  /** The next photo may be taken while the list is on its way. */
-  const uploadAndSave = async () => {
-    await upload();
-    void save();
+  /** The pupil goes on meanwhile: over a weak line it takes minutes, and a clock may run. */
+  const send = async (only?: string) => {
+    try {
+      await answers?.upload(only);
+    } catch {
+      if (!isLeft.current) alertImageErr();
+    }
+    await save();
+  };
+  const settle = async () => {
+    const hasArrived = await answers?.upload().then(
+      () => true,
+      () => false,
+    );
+    await answers?.save(true);
+    return hasArrived;
   };
 
   return {
     photos,
-    isBusy,
+    isChoosing,
     add: (source: PhotoSource) =>
-      checkPermissionCamera(() =>
-        run(async () => {
-          const address = await takePhoto(source);
-          if (!address) return;
-          answers?.add(address);
-          await uploadAndSave();
-        }),
-      ),
-    remove: (photo: AnswerPhoto) =>
-      run(async () => {
-        answers?.remove(photo);
-        await save();
+      checkPermissionCamera(async () => {
+        // A double tap mustn't open two cameras.
+        if (isOpen.current) return;
+        isOpen.current = true;
+        setChoosing(true);
+        const address = await takePhoto(source).finally(() => {
+          isOpen.current = false;
+          setChoosing(false);
+        });
+        if (!address) return;
+        answers?.add(address);
+        await send(address);
       }),
-    retry: () => run(uploadAndSave),
+    remove: (photo: AnswerPhoto) => {
+      if (isSecondTap()) return;
+      answers?.remove(photo);
+      void save();
+    },
+    retry: () => void send(),
     /** Whether the server has every photo. */
-    settle: async () => (await upload()) && (await save(true)),
+    settle: () => Promise.race([settle().catch(() => false), delay(LONGEST_SETTLE)]),
   };
 };
