@@ -38,32 +38,28 @@ const awaited = <Args extends object, Reply>(
   endpoint: Endpoint<Args & { token?: string | null }>,
 ) => timed<Args, Reply>({ ...endpoint, timeout: PATIENCE });
 
-/** Lists that a refusal must not empty. */
-const listed = <Args extends object, Reply>(endpoint: Endpoint<Args & { token?: string | null }>) =>
-  awaited<Args, Reply>({ ...endpoint, only200: true });
-
-export const getHomeWork = listed<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
+export const getHomeWork = awaited<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
   url: ({ size }) =>
     address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
 });
-export const getMission = listed<object, MissionRecord[]>({
+export const getMission = awaited<object, MissionRecord[]>({
   url: () => `${SCHOOL}mission/listmission?maxSize=6`,
 });
-export const getIELTS = listed<object, ApiResponse<IeltsAssignment[]>>({
+export const getIELTS = awaited<object, ApiResponse<IeltsAssignment[]>>({
   url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
 });
 
-export const getSubjectDigital = listed<object, ApiResponse<Subject[]>>({
+export const getSubjectDigital = awaited<object, ApiResponse<Subject[]>>({
   url: () => `${API_BASE}api/common/subject`,
 });
 
-export const getDocumentDigital = listed<object, ApiResponse<AssignedDocument[]>>({
+export const getDocumentDigital = awaited<object, ApiResponse<AssignedDocument[]>>({
   url: () => `${FOLDER}assigned/all`,
 });
-export const getDetailCourseWareApi = listed<object, ApiResponse<ClassFolder[]>>({
+export const getDetailCourseWareApi = awaited<object, ApiResponse<ClassFolder[]>>({
   url: () => `${FOLDER}student/assigned`,
 });
-export const getCourseWareDocumentApi = listed<OfId, ApiResponse<ClassDocuments>>({
+export const getCourseWareDocumentApi = awaited<OfId, ApiResponse<ClassDocuments>>({
   url: ({ id }) => address`${FOLDER}document/${id}`,
 });
 export const getDocumentDigitalApi = awaited<
@@ -81,7 +77,7 @@ const lecture =
     endpoint: Endpoint<Args & { token?: string | null }>,
   ) =>
   async (args: Args & { token?: string | null }): Promise<Reply> => {
-    const reply = await timed<Args, Reply>({ ...endpoint, only200: true, timeout: PATIENCE })(args);
+    const reply = await awaited<Args, Reply>(endpoint)(args);
     if (reply?.success === false) throw new Error('Refused');
     return reply;
   };

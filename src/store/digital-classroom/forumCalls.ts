@@ -6,9 +6,8 @@ import type { ForumComment, ForumReply, ForumTopic } from './types';
 const TOPICS = `${API_FORUM}forum/api/topics/`;
 const COMMENTS = `${API_FORUM}forum/api/comments/`;
 
-/** What pupils write must not seem to have arrived when it hasn't. */
 const forum = <Args extends object, Reply>(endpoint: Endpoint<Args & { token?: string | null }>) =>
-  timed<Args, Reply>({ ...endpoint, only200: true, timeout: 20_000 });
+  timed<Args, Reply>({ ...endpoint, timeout: 20_000 });
 
 interface OfCourse {
   /** The course's id. */

@@ -9,7 +9,6 @@ import { watchDigitalClassroomAsync } from './worker';
 type Field = keyof RootState['digitalReducer'];
 const field = (key: Field) => (state: RootState) => state.digitalReducer[key];
 
-const refusal = { status: 0, message: 'Không' };
 
 /** Lists stay lists: an error record leaves an empty one, though its caller gets the record. */
 const list = (
@@ -35,7 +34,6 @@ const record = (
   keeps: field(key),
   success: { name: 'a', ...asked },
   failure: [],
-  refused: Object.keys(asked).length > 0 ? asked : [],
   // The two without an id are no views.
   ...(actions !== digital.quizAnswers && actions !== digital.courseJoin && { newest: true }),
 });
@@ -63,16 +61,10 @@ describeRequests('digital classroom', {
   'courses of a subject': { ...list(digital.subjectCourses, 'courseById'), newest: true },
   'folders of materials': list(digital.folders, 'courseWare'),
   'download address': record(digital.download, 'documentDigital', { fileId: 'x1' }),
-  'documents of a class': {
-    ...record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
-    refused: [],
-  },
+  'documents of a class': record(digital.classDocuments, 'documentCourseWare', { classId: 'x1' }),
   'a course': record(digital.course, 'infor', {}),
-  quiz: { ...record(digital.quiz, 'exam', { testId: 'x1' }), refused: [] },
-  'result of a quiz': {
-    ...record(digital.quizResult, 'examDone', { testId: 'x1' }),
-    refused: [],
-  },
+  quiz: record(digital.quiz, 'exam', { testId: 'x1' }),
+  'result of a quiz': record(digital.quizResult, 'examDone', { testId: 'x1' }),
   'answers of a quiz': record(digital.quizAnswers, 'submitAnswer', {}),
   'joining a course': record(digital.courseJoin, 'courseJoin', {}),
   'start of a lesson': { action: digital.lessonStart.action, reply: { success: true } },
@@ -82,7 +74,6 @@ describeRequests('digital classroom', {
     keeps: field('timetable'),
     success: { dataTimetable: {} },
     failure: null,
-    refused: refusal,
     latest: true,
   },
   topics: {

@@ -1,3 +1,4 @@
+import type { ApiResponse } from '../request/types';
 import { getHeaders } from './headers';
 import { type RequestOptions, request } from './request';
 import { currentToken } from './token';
@@ -14,16 +15,21 @@ export interface Endpoint<Args extends object> {
   url: (args: Args) => string;
   /** Keys of the record that make up the body, or the body itself. */
   body?: readonly (keyof Args)[] | ((args: Args) => unknown);
-  /**
-   * Only HTTP 200 counts; any other fails with this text, or "Error with status ", and the status, or
-   * with what is made of it.
-   */
-  only200?: boolean | string | ((status: number) => string);
 }
 
 interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
   /** For services that aren't ours: no access token goes there. */
   token?: 'none';
+  /**
+   * Only HTTP 200 counts; any other fails with this text, or "Error with status ", and the status, or
+   * with what is made of it.
+   */
+  only200?: boolean | string | ((status: number) => string);
+  /**
+   * For refusals that the caller reads: the reply comes back whatever its status. Say it only where
+   * he tells them from a success by what stands in them.
+   */
+  anyStatus?: boolean;
 }
 
 interface TimedEndpoint<Args extends object> extends OpenEndpoint<Args> {
@@ -56,6 +62,14 @@ export const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: A
   };
 };
 
+const STATUS = 'Error with status ';
+
+/** In the server's own words, where it has any. */
+const failureOf = async (response: Response): Promise<Error> => {
+  const reply = await readJson<Partial<ApiResponse> | null>(response).catch(() => null);
+  return new Error(reply?.msg || reply?.message || STATUS + response.status);
+};
+
 const caller =
   (transport: (address: string, options: RequestInit, timeout?: number) => Promise<Response>) =>
   <Args extends object, Reply = unknown>(endpoint: TimedEndpoint<Args & WithToken>) =>
@@ -63,15 +77,16 @@ const caller =
     const token = endpoint.token === 'none' ? null : (args.token ?? currentToken());
     const options = { ...optionsOf(endpoint, args), headers: getHeaders(token) };
     const response = await transport(endpoint.url(args), options, endpoint.timeout);
-    const { only200 } = endpoint;
+    const { only200, anyStatus } = endpoint;
     if (only200 && response.status !== 200) {
       if (typeof only200 === 'function') throw new Error(only200(response.status));
-      throw new Error((only200 === true ? 'Error with status ' : only200) + response.status);
+      throw new Error((only200 === true ? STATUS : only200) + response.status);
     }
+    if (!response.ok && !anyStatus) throw await failureOf(response);
     return readJson<Reply>(response);
   };
 
-/** Token of the store unless the record has one, the usual time-out; the reply comes back whatever its status. */
+/** Token of the store unless the record has one, the usual time-out; every status but 2xx fails. */
 export const timed = caller(fetchTimeout);
 
 /** The same, where a dead line reads as an outage. */
@@ -84,7 +99,7 @@ export const plain: <Args extends object, Reply = unknown>(
 /** Token of the store, failures as texts and on record. Without `body`, nothing is sent. */
 export const authed =
   <Args extends object = object, Reply = unknown>(
-    endpoint: Omit<Endpoint<Args>, 'only200'>,
+    endpoint: Endpoint<Args>,
     options?: Pick<RequestOptions, 'requiresAuth' | 'requiresTimeout'>,
   ) =>
   (args: Args): Promise<Reply> =>
@@ -92,7 +107,7 @@ export const authed =
 
 /** The same, where a dead line reads "timeout". */
 export const authedTimed = <Args extends object = object, Reply = unknown>(
-  endpoint: Omit<Endpoint<Args>, 'only200'>,
+  endpoint: Endpoint<Args>,
 ) => authed<Args, Reply>(endpoint, { requiresTimeout: true });
 
 /** Some screens take a value where others get a failure: null, an empty text or the error itself. */

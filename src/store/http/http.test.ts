@@ -1,7 +1,7 @@
 import { recordError } from '@/platform/crash-reporting';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { address } from './address';
-import { timed } from './endpoints';
+import { plain, timed } from './endpoints';
 import { getHeaders } from './headers';
 import { request } from './request';
 import { provideToken } from './token';
@@ -106,6 +106,7 @@ test('a body that never comes is an outage', async () => {
   sent.mockImplementation(
     async (_address, options) =>
       ({
+        ok: true,
         status: 200,
         text: () =>
           new Promise((_resolve, reject) => {
@@ -191,6 +192,23 @@ test('a row sends its keys only, and judges the status where it says so', async 
   );
   replies(401, '{}');
   await expect(call({ a: '1', b: '2' })).rejects.toThrow('Error with status 401');
+});
+
+test.each([
+  ['{"status":0,"message":"Hết hạn"}', 'Hết hạn'],
+  ['{"status":0,"data":[]}', 'Error with status 500'],
+  ['<html>', 'Error with status 500'],
+])('an error is no reply, whatever its body: %s', async (body, text) => {
+  replies(500, body);
+  for (const builder of [timed, plain]) {
+    await expect(builder({ url: () => 'https://a.vn/' })({})).rejects.toThrow(text);
+  }
+});
+
+test('a refusal comes back to callers who read it', async () => {
+  replies(400, '{"status":15}');
+  const call = timed({ url: () => 'https://a.vn/', anyStatus: true });
+  await expect(call({})).resolves.toEqual({ status: 15 });
 });
 
 test.each([

@@ -21,8 +21,6 @@ export const ieltsApi = {
   >({
     url: ({ configId, ieltsId }) =>
       address`${API_BASE}api/ielts/assignment/config/${configId}/${ieltsId}`,
-    // An error page would lead back to the first section.
-    only200: true,
   }),
   getDataPractice: timed<{ type: string; page?: number }>({
     url: ({ type, page = 1 }) =>

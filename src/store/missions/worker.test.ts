@@ -20,7 +20,6 @@ describeRequests('missions', {
     keeps: ({ missionSchoolReducer }) => missionSchoolReducer.listProblem,
     success: { listProblem: [], missionId: 'm1' },
     failure: [],
-    refused: { status: 0, message: 'Không', missionId: 'm1' },
     tells: 'nobody',
     latest: true,
   },

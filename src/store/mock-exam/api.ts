@@ -44,6 +44,7 @@ export const examApi = {
   startExam: timed<{ ieltsId: string }, ApiResponse>({
     method: 'POST',
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/start/${ieltsId}`,
+    anyStatus: true,
   }),
   /** Exams have no configuration of their own: their information stands in for it. */
   getConfig: timed<Contest & { id: string }, MockExamTestInfo>({
@@ -60,10 +61,12 @@ export const examApi = {
     method: 'PUT',
     url: args => address`${API_BASE}api/${familyOf(args)}/test/receive/answer`,
     body: ({ data }) => data,
+    anyStatus: true,
   }),
   receiveAnswerEncrypt: timed<Contest & { data: object }>({
     method: 'PUT',
     url: args => address`${API_BASE}api/${familyOf(args)}/test/receive/answer-encrypt`,
     body: ({ data }) => data,
+    anyStatus: true,
   }),
 };

@@ -96,5 +96,6 @@ export const practicePlayingApi = {
       numberQuestion,
       subjectId,
     }),
+    anyStatus: true,
   }),
 };

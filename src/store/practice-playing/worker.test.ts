@@ -69,7 +69,6 @@ describeRequests('a practice', {
     keeps: ({ practicePlaying }) => practicePlaying.pauseRes,
     success: { correctAnswer: 0 },
     failure: null,
-    refused: { status: 0, message: 'Không' },
     tells: 'nobody',
     latest: true,
   },

@@ -182,7 +182,6 @@ describeRequests('mock exams', {
     keeps: state => state.examUIReducer.listExam,
     success: { data: [{ status: 0 }, { status: 1 }, { status: 2 }] },
     failure: [],
-    refused: { status: 0, message: 'Không', data: [] },
     tells: nobody,
     latest: true,
   },
@@ -220,7 +219,6 @@ describeRequests('statistics, bookmarks and courses', {
     keeps: state => state.statisticReducer.statisProfile,
     success: { accuracy: 80 },
     failure: {},
-    refused: { status: 0, message: 'Không' },
     tells: nobody,
   },
   bookmarks: {

@@ -5,7 +5,6 @@ import { chart, history, mastery, overview } from './slice';
 
 const rejected = new Error('Network request failed');
 const dataError = 'Lỗi Dữ Liệu!';
-const refusal = { status: 0, message: 'Không' };
 const rows = [{ timeLine: 5 }];
 
 describeRequests('progress', {
@@ -29,7 +28,6 @@ describeRequests('progress', {
     keeps: state => state.process.userInfomation,
     success: { accuracy: 80 },
     failure: {},
-    refused: refusal,
     tells: 'nobody',
   },
   mastery: {
@@ -38,7 +36,6 @@ describeRequests('progress', {
     keeps: ({ process: { dataMatery, isLoadMateryLoading } }) => [dataMatery, isLoadMateryLoading],
     success: [{ data: [] }, false],
     failure: [{}, false],
-    refused: [refusal, false],
     tells: 'nobody',
     latest: true,
   },
@@ -48,7 +45,6 @@ describeRequests('progress', {
     keeps: state => state.process.dataChartSubjectId,
     success: { data: [] },
     failure: dataError,
-    refused: refusal,
     offline: dataError,
     newest: true,
   },

@@ -62,6 +62,7 @@ export const getCreateAssignments = timed<OfAssignment, ApiResponse<StartedAssig
   method: 'POST',
   url: ({ assignId }) => address`${ASSIGNMENT}start/${assignId}`,
   body: ['assignId'],
+  anyStatus: true,
 });
 
 const doing = <Data>() =>
@@ -103,12 +104,14 @@ export const updateAnswerPmg = timed<
 export const submitAssignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/${assignId}`,
+  anyStatus: true,
 });
 /** Only `status` 1 means handed in; `submitProblem` tells the pupil about the others. */
 export const submitV2Assignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/v2/${assignId}`,
   timeout: 30_000,
+  anyStatus: true,
 });
 export const retryCheckPointCompetition = orElse(
   timed<OfAssignment, AssignmentResultDetail>({

@@ -104,6 +104,7 @@ export const submitSharedFile = timed<OfSender & SharedFileSubmission, ApiRespon
   method: 'PUT',
   url: () => `${SHARED}submit`,
   body: withoutToken,
+  anyStatus: true,
 });
 export const getDetailSharedFile = timed<{ id: string }, ApiResponse<SharedFileResult>>({
   url: ({ id }) => address`${SHARED}detail/${id}`,

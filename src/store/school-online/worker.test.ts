@@ -39,7 +39,6 @@ describeRequests('school homework', {
     keeps: ({ schoolOnline }) => schoolOnline.listHomeWork,
     success: { ...work, classId: 'c1' },
     failure: {},
-    refused: { ...refusal, data: [], classId: 'c1' },
     rejected: outage,
     newest: true,
   },
@@ -68,7 +67,6 @@ describeRequests('school homework', {
     keeps: ({ schoolOnline }) => schoolOnline.listTitleQs,
     success: { status: 1 },
     failure: {},
-    refused: refusal,
     rejected: outage,
   },
   'one question': {
@@ -77,7 +75,6 @@ describeRequests('school homework', {
     keeps: ({ schoolOnline }) => schoolOnline.listContentQs,
     success: { status: 1 },
     failure: {},
-    refused: refusal,
     rejected: outage,
   },
 });

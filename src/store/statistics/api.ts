@@ -12,8 +12,6 @@ export const reportApi = {
   getStatistic: (args: Parameters<typeof statistic>[0]) => statistic(args).catch(error => error),
   getLaboratory: timed<object, LaboratoryItem[]>({
     url: () => `${API_BASE}api/laboratory/find?`,
-    // An error page is no empty list.
-    only200: true,
   }),
   getStatisticProfile: timed<object, AccountStatistic>({
     url: () => `${API_BASE}api/account/statistic`,

@@ -29,7 +29,6 @@ describeRequests('video courses', {
     keeps: ({ videoReducer: { videoData, videoDataId } }) => [videoData, videoDataId],
     success: [{ type: 1, data: { url: '1' }, idDataTopic: 'b1' }, '1'],
     failure: [{}, ''],
-    refused: [{ status: 0, message: 'Không', idDataTopic: 'b1' }, undefined],
     tells: 'nobody',
     latest: true,
   },
