@@ -9,7 +9,6 @@ import { watchDigitalClassroomAsync } from './worker';
 type Field = keyof RootState['digitalReducer'];
 const field = (key: Field) => (state: RootState) => state.digitalReducer[key];
 
-
 /** Lists stay lists: an error record leaves an empty one, though its caller gets the record. */
 const list = (
   actions: { action: { type: string } },
