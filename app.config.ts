@@ -177,6 +177,7 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'Velmora dùng dữ liệu này để biết bạn tìm thấy ứng dụng từ đâu.' },
     ],
     './plugins/with-web-assets',
+    './plugins/with-android-intents',
     [
       'expo-notifications',
       {

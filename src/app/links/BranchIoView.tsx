@@ -2,13 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ScanResultModal, type ScanResultModalRef } from '@/components/qr-code/ScanResultModal';
 import { subscribeToLinks } from '@/platform/links';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import type { RootState } from '@/store/registry';
+import { hasGrade } from '../session/hasGrade';
 import { createDeepLinks } from './deepLink';
 
 const nothing = () => {};
-
-/** A link would lead out of the choice of a grade, which no new pupil may leave without one. */
-const hasGrade = ({ auth, user }: RootState) => auth.isSignIn && Boolean(user.userJwt?.gradeId);
 
 /** Names the target of a link that opened the app, and leads there if the user agrees. */
 export const BranchIoView = () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import {
   onBackgroundMessage,
@@ -7,8 +7,11 @@ import {
   registerForPush,
   showNotification,
 } from '@/platform/push';
+import { isPlayerOpen } from '@/shared/navigation/players';
 import { PUSH_SENDER_ID } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { hasGrade } from '../session/hasGrade';
 import {
   type PushNotificationData,
   pendingMessage,
@@ -18,6 +21,8 @@ import {
 
 /** An app that comes back needs this long before it can change screens smoothly. */
 const TIME_TO_RETURN = 2_000;
+/** A new grade leads home first. */
+const TIME_TO_GO_HOME = 1_000;
 
 const setUp = async () => {
   const token = await registerForPush(PUSH_SENDER_ID);
@@ -28,7 +33,9 @@ const setUp = async () => {
 const targetOf = (data: PushNotificationData | undefined) =>
   data && [data.view, data.missionId, data.classId, data.assignId].join();
 
-const listen = () => {
+type Open = (data: PushNotificationData | undefined) => void;
+
+const listen = (open: Open) => {
   let state = getAppState();
   // Android may report the return before the press that caused it.
   let openedByReturn: string | undefined;
@@ -40,20 +47,22 @@ const listen = () => {
     onAppStateChange(next => {
       const returned = state !== 'active' && next === 'active';
       state = next;
+      // Nobody pressed it: it may not lead out of a test.
+      if (returned && isPlayerOpen()) setPendingMessage(undefined);
       const message = pendingMessage();
       openedByReturn = returned ? targetOf(message) : undefined;
-      if (openedByReturn) routeNotification(message);
+      if (openedByReturn) open(message);
     }),
     onNotificationPress((data: PushNotificationData | undefined, from) => {
       const isOpen = openedByReturn !== undefined && targetOf(data) === openedByReturn;
       openedByReturn = undefined;
       if (isOpen) return;
       if (from !== 'background') {
-        routeNotification(data);
+        open(data);
         return;
       }
       setPendingMessage(undefined);
-      timers.add(setTimeout(() => routeNotification(data), TIME_TO_RETURN));
+      timers.add(setTimeout(() => open(data), TIME_TO_RETURN));
     }),
   ];
   return () => {
@@ -64,9 +73,27 @@ const listen = () => {
 
 /** Turns notifications into navigation. Draws nothing. */
 export const NotificationHandler = () => {
+  const store = useAppStore();
+  const isSignIn = useAppSelector(state => state.auth.isSignIn);
+  const isReady = useAppSelector(hasGrade);
+  const held = useRef<PushNotificationData>(undefined);
+
   useEffect(() => {
     void setUp().catch(() => undefined);
-    return listen();
-  }, []);
+    return listen(data => {
+      const state = store.getState();
+      const mustWait = state.auth.isSignIn && !hasGrade(state);
+      held.current = mustWait ? data : undefined;
+      routeNotification(mustWait ? undefined : data);
+    });
+  }, [store]);
+
+  useEffect(() => {
+    // The next pupil has messages of their own.
+    if (!isSignIn) held.current = undefined;
+    if (!isReady || !held.current) return;
+    const timer = setTimeout(() => routeNotification(held.current), TIME_TO_GO_HOME);
+    return () => clearTimeout(timer);
+  }, [isSignIn, isReady]);
   return null;
 };

@@ -1,9 +1,14 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { become } from '@/platform/app-state/fake';
 import type { PressedFrom, PushMessage } from '@/platform/push';
 import * as push from '@/platform/push';
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
+import { isPlayerOpen } from '@/shared/navigation/players';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { tokenWith } from '@/shared/testing/token';
+import { logOut, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
+import { createStore } from '../store';
 import { NotificationHandler } from './NotificationHandler';
 
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
@@ -12,6 +17,7 @@ jest.mock('@/platform/push', () => ({
   ...require('@/platform/push/index.web'),
 }));
 jest.mock('@/shared/navigation/navigationRef', () => ({ navigateWhenReady: jest.fn() }));
+jest.mock('@/shared/navigation/players', () => ({ isPlayerOpen: jest.fn(() => false) }));
 
 const { push: receive, pressNotification: press } = (
   globalThis as unknown as {
@@ -26,8 +32,17 @@ const mission = { view: 'Mission_Student', missionId: 'm1' };
 const homework = { view: 'Assign_Class_Student', classId: 'c1', assignId: 'a1' };
 const opened = () => jest.mocked(navigateWhenReady).mock.calls.map(([route]) => route);
 
+let store: ReturnType<typeof createStore>['store'];
+const start = () =>
+  render(
+    <Provider store={store}>
+      <NotificationHandler />
+    </Provider>,
+  );
+
 beforeEach(() => {
   jest.useFakeTimers();
+  store = createStore().store;
   become('active');
   jest.mocked(navigateWhenReady).mockClear();
 });
@@ -68,13 +83,13 @@ test.each<[PushMessage['data'], [string, object] | undefined]>([
   [{ view: 'Assign_Class_Student' }, undefined],
   [undefined, undefined],
 ])('a press on %j opens its screen', async (data, target) => {
-  await render(<NotificationHandler />);
+  await start();
   press(data);
   expect(jest.mocked(navigateWhenReady).mock.calls).toEqual(target ? [target] : []);
 });
 
 test('a press in the background waits until the app is back, one that starts it does not', async () => {
-  await render(<NotificationHandler />);
+  await start();
   press(mission, 'closed');
   expect(opened()).toEqual(['MissonDetail']);
   press(homework, 'background');
@@ -84,9 +99,31 @@ test('a press in the background waits until the app is back, one that starts it 
   expect(opened()).toEqual(['MissonDetail', 'ListHomeWork']);
 });
 
+test('a pressed message waits for the grade that a new pupil must choose, and for no other pupil', async () => {
+  const signIn = (userId: string, GradeId?: string) =>
+    store.dispatch(
+      signInSsoSuccess({ accessToken: tokenWith({ userId, GradeId }), refreshToken: '' }),
+    );
+  signIn('an');
+  await start();
+  press(mission);
+  expect(opened()).toEqual([]);
+  const token = tokenWith({ userId: 'an', GradeId: 'C5' });
+  await act(async () => void store.dispatch(updateTokenAction({ token })));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(opened()).toEqual(['MissonDetail']);
+
+  await act(async () => void signIn('hân'));
+  press(mission);
+  await act(async () => void store.dispatch(logOut()));
+  await act(async () => void signIn('bình', 'C5'));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(opened()).toEqual(['MissonDetail']);
+});
+
 describe('a message that came in the background', () => {
   beforeEach(async () => {
-    await render(<NotificationHandler />);
+    await start();
     become('background');
     receive({ title: 'Nhiệm vụ mới', data: mission });
     expect(opened()).toEqual([]);
@@ -96,6 +133,15 @@ describe('a message that came in the background', () => {
     become('active');
     become('inactive');
     become('active');
+    expect(opened()).toEqual(['MissonDetail']);
+  });
+
+  test('leaves a running test alone; its press does not', async () => {
+    jest.mocked(isPlayerOpen).mockReturnValueOnce(true);
+    become('active');
+    expect(opened()).toEqual([]);
+    press(mission, 'background');
+    await jest.advanceTimersByTimeAsync(2_000);
     expect(opened()).toEqual(['MissonDetail']);
   });
 
@@ -111,7 +157,7 @@ describe('a message that came in the background', () => {
 
 test('a message that comes while the app is open is shown, and a failure to show it is no matter', async () => {
   const show = jest.spyOn(push, 'showNotification').mockRejectedValueOnce(new Error('refused'));
-  await render(<NotificationHandler />);
+  await start();
   const message = { title: 'Bài tập mới', body: 'Toán 9', data: homework };
   receive(message);
   expect(show.mock.calls).toEqual([[message]]);
@@ -120,13 +166,13 @@ test('a message that comes while the app is open is shown, and a failure to show
 
 test('the device token is kept for the registration; without permission there is none', async () => {
   const register = jest.spyOn(push, 'registerForPush').mockResolvedValueOnce(null);
-  await render(<NotificationHandler />);
+  await start();
   await jest.advanceTimersByTimeAsync(0);
   expect(await deviceStorage.getFCMToken()).toBeNull();
   await screen.unmount();
 
   register.mockResolvedValueOnce('device-1');
-  await render(<NotificationHandler />);
+  await start();
   await jest.advanceTimersByTimeAsync(0);
   expect(await deviceStorage.getFCMToken()).toBe('device-1');
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { checkForUpdate, disallowRestart, type Update } from '@/platform/updates';
+import { afterPlayer } from '@/shared/navigation/players';
 import { fetchUpdate } from '@/shared/updates';
 import type { DownloadProgress } from './progress';
 
@@ -54,15 +55,17 @@ export const useUpdate = (): UpdateState => {
       const update = await checkForUpdate();
       if (!update || isOffered.current) return;
       isOffered.current = true;
-      showAlert('Khắc phục lỗi và cải thiện hiệu suất', UPGRADE_APP_MESSAGE, [
-        {
-          text: 'Cancel',
-          onPress: () => {
-            isOffered.current = false;
+      afterPlayer(() =>
+        showAlert('Khắc phục lỗi và cải thiện hiệu suất', UPGRADE_APP_MESSAGE, [
+          {
+            text: 'Cancel',
+            onPress: () => {
+              isOffered.current = false;
+            },
           },
-        },
-        { text: 'OK', onPress: () => void download(update) },
-      ]);
+          { text: 'OK', onPress: () => void download(update) },
+        ]),
+      );
     };
 
     // Without an answer the next return to the app asks again.

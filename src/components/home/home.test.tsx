@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { updateTokenAction } from '@/store/auth/slice';
+import { getListSubjectStartAction } from '@/store/practice/slice';
 import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { HomeScreen, SelfLearningTab, SubjectMoreScreen } from '.';
 import { ReloadPanel } from './ReloadPanel';
@@ -72,6 +73,21 @@ test('a new grade brings its own subjects and tests', async () => {
   expect(await screen.findByText('Đề của S1')).toBeTruthy();
   expect(screen.queryByText('Đề của S0')).toBeNull();
   expect(store.getState().user.userJwt?.gradeId).toBe('C8');
+});
+
+test('a renewed token asks for nothing again, and a list that fails to come anew stays', async () => {
+  const server = replies();
+  const asked = playServer(server);
+  const { store } = await renderScreen(HomeScreen, { token });
+  await screen.findByText('Đề của S0');
+  server['api/practice/subject'] = 500;
+  asked.length = 0;
+  await act(async () => void store.dispatch(updateTokenAction({ token: tokenWith({}, 7_200) })));
+  expect(asked).toEqual([]);
+  await act(async () => void store.dispatch(getListSubjectStartAction({ GradeId: 'C9' })));
+  await waitFor(() => expect(store.getState().practice.isLoadingSubject).toBe(false));
+  expect(asked).toHaveLength(1);
+  expect(screen.getByText('Đề của S0')).toBeTruthy();
 });
 
 test('without subjects and courses the pupil can ask again for each', async () => {

@@ -4,11 +4,12 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { getListSubjectStartAction } from '@/store/practice/slice';
 import { getDataFeatureAction } from '@/store/user/slice';
 
-/** Asks for the pupil's subjects and their school's logo, again with each new token. */
+/** Asks for the pupil's subjects and their school's logo, again for another pupil or grade. */
 export const useHomeData = () => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const token = useAppSelector(state => state.auth.token);
+  const pupil = useAppSelector(({ user }) => `${user.userJwt?.userId} ${user.userJwt?.gradeId}`);
 
   const load = useCallback(() => {
     const { userJwt } = store.getState().user;
@@ -17,11 +18,11 @@ export const useHomeData = () => {
     dispatch(getDataFeatureAction({}));
   }, [dispatch, store]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token may bring a new grade.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what it loads is of this pupil.
   useEffect(() => {
     hideLaunchScreen();
     load();
-  }, [load, token]);
+  }, [load, pupil]);
 
   return { token, load };
 };

@@ -1,5 +1,6 @@
 import { asList, requestActions, requestReducer } from '../request/slice';
 import type { ApiResponse } from '../request/types';
+import { loadedSubjects } from './loadedSubjects';
 import type {
   PracticeAnswer,
   PracticeBookGroup,
@@ -128,14 +129,15 @@ export const practiceReducer = requestReducer(initialState, on => {
       listSubjectMore: asList(reply),
       gradeOfMore: GradeId,
     }),
-    failure: { listSubject: [] },
+    // What is in sight stays: a request for another grade has emptied it.
+    failure: (_error, { listSubject }) =>
+      loadedSubjects(listSubject).length > 0 ? {} : { listSubject: [] },
   });
   on(subjectsOfGrade, {
     busy: 'isLoadingSubject',
     request: ({ gradeId }, state) =>
       gradeId === state.gradeOfMore ? {} : { gradeOfMore: gradeId, listSubjectMore: [] },
     success: reply => ({ listSubjectMore: asList(reply) }),
-    failure: { listSubjectMore: [] },
   });
   on(recent, {
     success: reply => ({ recent: reply, errorRecent: null }),

@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { tryReadClaims } from '@/shared/account/claims';
 import { isSchoolUser } from '@/shared/account/rules';
 import { navigate } from '@/shared/navigation/navigationRef';
+import { askingScreen } from '@/shared/navigation/players';
 import type { TokenReply } from '../account/types';
 import { logOut, updateTokenAction } from '../auth/slice';
 import { currentToken } from '../http/token';
@@ -18,6 +19,7 @@ const refused = () => new Error('Error update grade');
  * replaces the old one: an unreadable token would sign the pupil out.
  */
 export function* changeGrade({ payload }: ReturnType<typeof grade.action>): SagaIterator<void> {
+  const asker = askingScreen();
   try {
     const { reply, left }: { reply?: TokenReply; left?: unknown } = yield race({
       reply: call(userAccountApi.changeGrade, payload),
@@ -33,10 +35,10 @@ export function* changeGrade({ payload }: ReturnType<typeof grade.action>): Saga
     if (!reply || !user) throw refused();
     yield put(updateTokenAction({ token, refreshToken: reply.refresh_token }));
     yield put(grade.success(reply));
-    navigate(isSchoolUser(token) ? 'MainSchool' : 'MainStudent', {});
+    if (asker.isOpen()) navigate(isSchoolUser(token) ? 'MainSchool' : 'MainStudent', {});
   } catch (thrown) {
     const error = toError(thrown);
-    showAlert('Woops', error.message || 'Lỗi không xác định');
+    asker.tell(() => showAlert('Woops', error.message || 'Lỗi không xác định'));
     yield put(grade.failure(error));
   }
 }

@@ -20,6 +20,13 @@ import { watchUserAsync } from './worker';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/shared/navigation/navigationRef', () => ({ navigate: jest.fn() }));
+const mockScreen = { isOpen: true };
+jest.mock('@/shared/navigation/players', () => ({
+  askingScreen: () => ({
+    isOpen: () => mockScreen.isOpen,
+    tell: (work: () => void) => mockScreen.isOpen && work(),
+  }),
+}));
 
 const start = () => {
   const workers = createSagaMiddleware();
@@ -82,6 +89,16 @@ describe('a new grade', () => {
     expect(showAlert).toHaveBeenCalledWith('Woops', text);
     expect(session()).toMatchObject({ token: oldToken, refreshToken: 'refresh-1' });
     expect(store.getState().user.userJwt).toMatchObject({ gradeId: 'C9' });
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('that comes late leaves what was opened meanwhile alone', async () => {
+    mockScreen.isOpen = false;
+    await ask({ status: 400 });
+    expect(showAlert).not.toHaveBeenCalled();
+    await ask(accepted);
+    mockScreen.isOpen = true;
+    expect(session().token).toBe(newToken);
     expect(navigate).not.toHaveBeenCalled();
   });
 

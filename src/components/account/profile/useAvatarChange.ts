@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { pickSquare } from '@/platform/pictures';
 import { alertMessage } from '@/shared/alerts';
+import { askingScreen } from '@/shared/navigation/players';
 import { useAppDispatch } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { updateAvatarRequest } from '@/store/user/slice';
@@ -13,6 +14,7 @@ export const useAvatarChange = () => {
   return async () => {
     if (isBusy.current) return;
     isBusy.current = true;
+    const { tell } = askingScreen();
     try {
       const picture = await pickSquare(400).catch(() => undefined);
       if (!picture) return;
@@ -21,9 +23,9 @@ export const useAvatarChange = () => {
         imageBase64: `data:${type};base64,${base64}`,
         extFile: type.split('/')[1] ?? '',
       });
-      alertMessage('Thông báo', 'Thay đổi ảnh đại diện thành công!');
+      tell(() => alertMessage('Thông báo', 'Thay đổi ảnh đại diện thành công!'));
     } catch {
-      alertMessage('Woops', 'upload avatar không thành công!');
+      tell(() => alertMessage('Woops', 'upload avatar không thành công!'));
     } finally {
       isBusy.current = false;
     }

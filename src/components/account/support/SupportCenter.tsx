@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { alertMessage } from '@/shared/alerts';
+import { askingScreen } from '@/shared/navigation/players';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -118,11 +119,12 @@ export const SupportCenter = ({ navigation }: ScreenProps<'SupportCenter'>) => {
 
   const send = async (row: Row) => {
     setBusy(true);
+    const { tell } = askingScreen();
     try {
       await row.send();
-      alertMessage('Thông báo', 'Bạn đã gửi yêu cầu thành công');
+      tell(() => alertMessage('Thông báo', 'Bạn đã gửi yêu cầu thành công'));
     } catch (error) {
-      alertMessage('Lỗi', error instanceof Error ? error.message : String(error));
+      tell(() => alertMessage('Lỗi', error instanceof Error ? error.message : String(error)));
     } finally {
       setBusy(false);
     }

@@ -34,6 +34,8 @@ type Wanted = {
   header?: Record<string, string>;
   /** After the pupil has read how it went. */
   onEnd?: () => void;
+  /** Of the screen that asked. */
+  tell?: (work: () => void) => void;
 };
 
 /** Brings a file to the device and tells the pupil how that went. */
@@ -43,9 +45,10 @@ export const downloadFile = async ({
   type,
   header = {},
   onEnd = () => {},
+  tell = work => work(),
 }: Wanted): Promise<void> => {
   const say = (title: string, text: string) =>
-    showAlert(title, text, [{ text: 'Xác nhận', onPress: onEnd }]);
+    tell(() => showAlert(title, text, [{ text: 'Xác nhận', onPress: onEnd }]));
   const file = `file-${cleaned(name ?? '')}.${getExtensionByMime(type ?? '')}`;
   try {
     const outcome = await download({

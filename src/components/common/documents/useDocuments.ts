@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { alertErrApi } from '@/shared/alerts';
+import { askingScreen } from '@/shared/navigation/players';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { DOCUMENT_STORAGE_HOST } from '@/shared/settings';
 import { showBriefly } from '@/shared/widgets/Toast';
@@ -14,12 +15,14 @@ import { FileType, isHideViewDocument } from './kinds';
 const saveSigned = (
   { preSignedUrl, fileName, contentType }: SignedDownload,
   host: string,
+  tell: (work: () => void) => void,
 ): Promise<void> =>
   downloadFile({
     link: preSignedUrl,
     name: fileName,
     type: contentType,
     header: { Accept: 'application/json, text/plain, */*', Host: host },
+    tell,
   });
 
 /**
@@ -53,9 +56,10 @@ export const useDocuments = () => {
     // On a slow line nothing tells that it has begun, and an impatient pupil would get it twice.
     if (underWay.current.has(_id)) return showBriefly('Đang tải xuống…');
     underWay.current.add(_id);
+    const { tell } = askingScreen();
     const found = signed ?? (await sign(_id).catch(() => undefined));
-    if (found) await saveSigned(found, host);
-    else alertErrApi();
+    if (found) await saveSigned(found, host, tell);
+    else tell(() => alertErrApi());
     underWay.current.delete(_id);
   };
   return {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { askingScreen } from '@/shared/navigation/players';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { assigmentResultApi } from '@/store/assigment-result/api';
@@ -14,9 +15,10 @@ export const FloatingButton = ({ assignId, typeApp }: Props) => {
 
   const send = async () => {
     setBusy(true);
+    const { tell } = askingScreen();
     try {
       await assigmentResultApi.retryCheckPointAssigment({ assignId });
-      showAlert('Thông báo', 'Đã gửi yêu cầu chấm lại!', [{ text: 'Đồng ý' }]);
+      tell(() => showAlert('Thông báo', 'Đã gửi yêu cầu chấm lại!', [{ text: 'Đồng ý' }]));
     } catch {
       // The button comes back for another try.
     }
