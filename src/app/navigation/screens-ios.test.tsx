@@ -1,0 +1,3 @@
+import { drawEveryScreen } from './testing/everyScreen';
+
+drawEveryScreen();
