@@ -24,6 +24,11 @@ export const LIMIT_NUMBER_PICTURES = 18;
 export const NUMBER_ITEM_LIST = 8;
 export const PADDING_HORI_IPAD = 40;
 export const REQUEST_TIME_OUT = platformName === 'ios' ? 60000 : 70000;
+/**
+ * For work that is handed in, while the pupil can do nothing: by the usual time-out, and then a
+ * question how it stands, a line that has died took minutes.
+ */
+export const SUBMIT_TIME_OUT = 30_000;
 export const GESTURESENABLED = true;
 export const typeMarkingNotWork = TypeMarking.onlyView;
 /** The one school that may choose its own app icon. */

@@ -440,6 +440,23 @@ test('answers without a file wait on the device, until the server has accepted t
   expect(device.records.size).toBe(0);
 });
 
+test('the end of an attempt takes nothing along that wasn’t handed in', async () => {
+  const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
+  const device = phone();
+  const create = device.start();
+  const keeper = create<Answer>(settings);
+  await keeper.put({ id: 1, optionText: ['một'] });
+  await keeper.settle();
+  // Another player of the same attempt goes on, over a line that is dead.
+  world.server.faults.add({ path, drop: 'request' });
+  await create<Answer>(settings).put({ id: 2, optionText: ['hai'] });
+  await keeper.forget();
+  expect([...device.records.values()].join()).toMatch(/^(?!.*một).*hai/);
+  world.server.faults.clear();
+  expect(await keeper.put({ id: 3, optionText: ['ba'] })).toBeUndefined();
+  expect(stored()).toEqual({ 1: 'một', 2: 'hai', 3: 'ba' });
+});
+
 test('what the pupil is still at is kept on the device, and goes along with the next write', async () => {
   const settings = (): KeeperOptions<Answer> => ({
     userId: 'p1',

@@ -5,6 +5,7 @@
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { toError } from '../request/worker';
 import { readAnswerFile, writeAnswerFile } from './answerFile';
@@ -65,6 +66,8 @@ interface OnDevice<Answer> {
 const LATEST = 120_000;
 /** The same while a pupil waits to hand in: whatever the storage still has, it has stored by then. */
 const SOON = 5_000;
+/** A read before handing in, where nobody can do anything else meanwhile. */
+const LONGEST_READ = 15_000;
 
 const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
@@ -99,6 +102,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   /** First answers that the pupil may still be at: until they are sent, a change is no change. */
   const begun = new Set<string>();
   let isHandingIn = false;
+  /** Given since the attempt was last settled: not among what is handed in. */
+  const late = new Set<string>();
   let isOver = false;
 
   const doubtfulOf = (step: string) => {
@@ -291,7 +296,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const quiet = () =>
     inTurn(async () => {
       const rest = Math.min(SOON, timeoutAt + SOON - Date.now());
-      if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest));
+      if (rest > 0) await delay(rest);
     });
   let next: Promise<void> | undefined;
   /** Whoever comes while a write is under way shares the one after it. */
@@ -317,6 +322,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
 
   const accept = (answer: Answer) => {
     const step = stepOf(answer);
+    late.add(step);
+    isOver = false;
     const stored = answers.get(step);
     // Clocks of two devices differ: what replaces an answer must be later than it.
     const time = Math.max(trustedNow(), (stored?.timeUpdate ?? 0) + 1);
@@ -385,25 +392,41 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     async settle(): Promise<void> {
       await restored;
       isHandingIn = true;
+      late.clear();
       try {
         do {
           await quiet();
           await sync();
         } while (outside && !isStored());
+        late.clear();
       } finally {
         isHandingIn = false;
       }
     },
-    /** The server has accepted the attempt. */
+    /**
+     * The same where the request itself carries the answers: a storage that takes none holds nobody
+     * back. Rejects when the file can't be read, for it may hold older ones.
+     */
+    async gather(): Promise<Answer[]> {
+      await restored;
+      await inTurn(() => load(LONGEST_READ));
+      await Promise.race([keeper.settle().catch(() => {}), delay(SOON)]);
+      late.clear();
+      return list();
+    },
+    /** The server has accepted the attempt. What was given since it was settled stays. */
     async forget(): Promise<void> {
+      for (const step of own.keys()) if (!late.has(step)) own.delete(step);
+      replaced.length = 0;
+      if (late.size > 0) return save();
       isOver = true;
-      keepers.delete(key);
       await keyValueStore.removeItem(key);
     },
   };
 
   const adopt = (newer: KeeperOptions<Answer>) => {
     ({ file: outside, times, record } = newer);
+    isOver = false;
   };
   return { keeper, adopt };
 };

@@ -1,3 +1,4 @@
+import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
 import { readAnswerFile, writeAnswerFile } from '../answers/answerFile';
 import { address } from '../http/address';
 import { type OfSender, timed } from '../http/endpoints';
@@ -12,17 +13,12 @@ const ASSIGNMENT = `${BASE_URL_MODULE}api/school-online/assignment/`;
 /** Milliseconds for a write of the answer file. */
 export const ANSWER_TIMEOUT = 5_000;
 const RETRY_AFTER = 1_000;
-/**
- * Handing in tries twice and then asks how the homework stands, while the pupil can do nothing: by
- * the usual time-out, that took four minutes on a line that has died.
- */
-const SUBMIT_TIMEOUT = 30_000;
 const INFO_TIMEOUT = 15_000;
 
 const submit = timed<OfSender & OfAssigment, ApiResponse>({
   method: 'PUT',
   url: ({ params }) => address`${ASSIGNMENT}submit/v2/${params.assignId}`,
-  timeout: SUBMIT_TIMEOUT,
+  timeout: SUBMIT_TIME_OUT,
   only200: true,
 });
 

@@ -1,3 +1,4 @@
+import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
 import { readAnswerFile, writeAnswerFile } from '../answers/answerFile';
 import type { ExamAnswerFile } from '../answers/records';
 import type { UserAnswerItem } from '../answers/userAnswers';
@@ -62,6 +63,7 @@ export const examPlayingApi = {
     method: 'PUT',
     url: () => `${EXAM}test/receive/answer`,
     body: ({ body }) => body,
+    timeout: SUBMIT_TIME_OUT,
     only200: true,
   }),
 };

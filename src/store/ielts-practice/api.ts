@@ -1,3 +1,4 @@
+import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
 import { type Endpoint, type OfSender, optionsOf } from '../http/endpoints';
@@ -19,7 +20,7 @@ import type {
 
 /** These services want no header but the token's, and whoever calls them gets null for a failure. */
 const quiet =
-  <Args extends object, Data = unknown>(endpoint: Endpoint<Args>) =>
+  <Args extends object, Data = unknown>(endpoint: Endpoint<Args>, timeout?: number) =>
   async (args: Args & { token?: string }): Promise<Answer<Data>> => {
     const options = optionsOf(endpoint, args);
     const headers = {
@@ -27,7 +28,8 @@ const quiet =
       ...('body' in options && { 'Content-Type': 'application/json' }),
     };
     try {
-      return await readJson(await fetchTimeout(endpoint.url(args), { ...options, headers }));
+      const request = { ...options, headers };
+      return await readJson(await fetchTimeout(endpoint.url(args), request, timeout));
     } catch {
       return null;
     }
@@ -81,11 +83,14 @@ export const ieltsPracticeApi = {
       typeSection: string;
       data: readonly IeltsStepAnswer[];
     }
-  >({
-    method: 'PUT',
-    url: () => `${practice}submit/`,
-    body: ['idPractice', 'typeSection', 'data'],
-  }),
+  >(
+    {
+      method: 'PUT',
+      url: () => `${practice}submit/`,
+      body: ['idPractice', 'typeSection', 'data'],
+    },
+    SUBMIT_TIME_OUT,
+  ),
   getDonePracticeIetls: quiet<{ idPractice: string }, { data: IeltsResultParts }>({
     url: ({ idPractice }) => address`${practice}detail/done/${idPractice}`,
   }),
@@ -153,11 +158,14 @@ export const ieltsPracticeApi = {
       typeSection: number | string;
       data: readonly IeltsStepAnswer[];
     }
-  >({
-    method: 'PUT',
-    url: () => `${API_BASE}api/ielts/section/answer`,
-    body: ['ieltsId', 'typeSection', 'data'],
-  }),
+  >(
+    {
+      method: 'PUT',
+      url: () => `${API_BASE}api/ielts/section/answer`,
+      body: ['ieltsId', 'typeSection', 'data'],
+    },
+    SUBMIT_TIME_OUT,
+  ),
   getDoneExamIelts: quiet<{ ieltsId: string }, IeltsTestResult>({
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/detail/done/${ieltsId}`,
   }),

@@ -12,8 +12,15 @@ export const clockText = (seconds: number) =>
   [(seconds / 3_600) % 24, (seconds / 60) % 60, seconds % 60].map(two).join(':');
 
 /** Leads out of players and results. */
-export const BackSquare = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" aria-label="Back" hitSlop={8} onPress={onPress} style={styles.back}>
+export const BackSquare = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
+  <Pressable
+    role="button"
+    aria-label="Back"
+    disabled={disabled}
+    hitSlop={8}
+    onPress={onPress}
+    style={[styles.back, disabled && styles.pressed]}
+  >
     <View style={styles.chevron}>
       <Icon name="angle-right" size={16} color={COLORS.DARK_BLUE} />
     </View>
@@ -32,7 +39,7 @@ type Props = {
 
 export const IeltsPlayerHeader = ({ clock, action, isBusy, onAction, goBack }: Props) => (
   <View style={styles.bar}>
-    <BackSquare onPress={goBack} />
+    <BackSquare onPress={goBack} disabled={isBusy} />
     <Icon name="clock" size={18} color={COLORS.WHITE} />
     {clock}
     <View style={styles.gap} />

@@ -112,7 +112,7 @@ export const PraceticeIeltsPlaying = ({
         clock={<Clock since={data?.since} />}
         action={data && 'Submit'}
         isBusy={player.isBusy}
-        onAction={player.handIn}
+        onAction={() => void player.handIn()}
         goBack={player.leave}
       />
       {urlMedia && <AudioPlayerCustomize source={urlMedia} isRepeated autoPlay />}

@@ -195,7 +195,7 @@ test.each<[string, Fault]>([
   ['a lost reply', { path: SUBMIT, drop: 'reply', count: 1 }],
   ['half a reply', { path: SUBMIT, malformed: true, count: 1 }],
   ['a refusal', { path: SUBMIT, status: 500, count: 1 }],
-  ['a storage that takes nothing', { path: FILES, method: 'PUT', status: 503, count: 2 }],
+  ['a file that can’t be read', { path: FILES, method: 'GET', status: 503, count: 2 }],
 ])('%s to "Submit" is told, costs nothing, and the next press works', async (_, trouble) => {
   const { opened } = await openPractice('LT-1-1');
   world.server.faults.add(trouble);
@@ -213,6 +213,19 @@ test.each<[string, Fault]>([
   expect(opened).toEqual([['GO_BACK']]);
   expect(world.server.log.to(SUBMIT.slice(6))).toHaveLength(before + 1);
   expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''] });
+});
+
+test('a storage that takes nothing holds nobody back, and nobody leaves work on its way', async () => {
+  const { opened } = await openPractice('LT-1-1');
+  fault(FILES, { method: 'PUT', status: 503 });
+  fault(SUBMIT, { delay: 5_000 });
+  await say(pages[0], frame('LT-1-1.1', 0, 'first'));
+  await press('Submit');
+  await until(() => handedIn('LT-1-1'));
+  await press('Back');
+  expect(opened).toEqual([]);
+  await until(() => opened.length);
+  expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['first', '', '', ''] });
 });
 
 test('a change of part under a slow write keeps each answer with its step', async () => {

@@ -167,9 +167,9 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
     },
     /** Looks for what was answered on another device. */
     refresh: () => void held?.keeper.refresh().then(catchUp),
-    /** All answers once they are stored, to hand them in; rejects while any is missing. */
-    settle: async (): Promise<readonly IeltsStepAnswer[]> => {
-      await held?.keeper.settle();
+    /** All answers, to hand them in; rejects while older ones may be missing. */
+    gather: async (): Promise<readonly IeltsStepAnswer[]> => {
+      await held?.keeper.gather();
       return held?.list() ?? [];
     },
     forget: () => held?.keeper.forget(),

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showAlert } from '@/platform/alert';
@@ -30,6 +31,7 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
   const [isBusy, setBusy] = useState(false);
   /** From the press until it failed: what was accepted isn't handed in again. */
   const isHandingIn = useRef(false);
+  const isAccepted = useRef(false);
   const flush = async () => {
     await view.current?.flush();
   };
@@ -58,6 +60,10 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     if (navigation.isFocused()) navigation.goBack();
   };
   useBackButton(() => void leave());
+  // The list would still offer to continue what the server accepts a moment later, and begin it anew.
+  usePreventRemove(isBusy, ({ data }) => {
+    if (isAccepted.current) navigation.dispatch(data.action);
+  });
 
   const handIn = async () => {
     if (isHandingIn.current) return;
@@ -69,10 +75,11 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     const pupil = pupilOf();
     try {
       await flush();
-      const list = await answers.settle();
+      const list = await answers.gather();
       if (pupilOf() !== pupil) return;
       const reply = await submit(list, store.getState().auth.token);
       if (reply?.status !== 1) throw new Error(reply?.message);
+      isAccepted.current = true;
       void answers.forget();
       onAccepted();
     } catch {

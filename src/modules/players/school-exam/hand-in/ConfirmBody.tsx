@@ -4,19 +4,21 @@ import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogPart
 
 type Props = {
   isTimeEnd: boolean;
+  /** The test itself is under way: whatever the pupil went on to answer would be lost. */
+  isOnItsWay: boolean;
   loadingSubmit: boolean;
   onSubmit: () => void;
   onClose: () => void;
 };
 
 /** Asks before the test is handed in. Once the time is out there is no other way. */
-export const ConfirmBody = ({ isTimeEnd, loadingSubmit, onSubmit, onClose }: Props) => (
+export const ConfirmBody = ({ isTimeEnd, isOnItsWay, loadingSubmit, onSubmit, onClose }: Props) => (
   <TitleCard title="Nộp bài thi">
     <DialogText
       text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài thi chứ?'}
     />
     <DialogButtons>
-      {!isTimeEnd && <DialogButton title="Ở lại" onPress={onClose} />}
+      {!isTimeEnd && !isOnItsWay && <DialogButton title="Ở lại" onPress={onClose} />}
       <DialogButton
         title="Nộp bài"
         backgroundColor={COLORS.DARK_BLUE}

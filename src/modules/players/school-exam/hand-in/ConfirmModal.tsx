@@ -37,10 +37,10 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
   const [isVisible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
+  const [isOnItsWay, setOnItsWay] = useState(false);
   const [proof, setProof] = useState<{ code: string; isSent: boolean }>();
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
-  const isSending = useRef(false);
   const isAccepted = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -69,7 +69,7 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
       await settle();
       if (mine !== decision.current) return;
       const code = submission.proof();
-      isSending.current = true;
+      setOnItsWay(true);
       const outcome = await submission.submit();
       if (outcome === 'accepted') {
         isAccepted.current = true;
@@ -80,13 +80,12 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
     } catch {
       // The pupil knows what is missing.
     }
-    isSending.current = false;
+    setOnItsWay(false);
     if (mine === decision.current) setBusy(false);
   };
 
   const stay = () => {
-    // With the test itself on its way, whatever the pupil went on to answer would be lost.
-    if (isSending.current) return;
+    if (isOnItsWay) return;
     decision.current += 1;
     setBusy(false);
     setVisible(false);
@@ -109,6 +108,7 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
       ) : (
         <ConfirmBody
           isTimeEnd={isTimeEnd}
+          isOnItsWay={isOnItsWay}
           loadingSubmit={isBusy}
           onSubmit={submit}
           onClose={stay}

@@ -150,6 +150,16 @@ test.each(troubles)('%s', async (_trouble, faults, opening, outcome) => {
   expect(opened).toEqual([['GO_BACK']]);
 });
 
+test('on a line that swallows requests the pupil waits less than a minute, and isn’t offered to stay', async () => {
+  await open();
+  world.server.faults.add({ path: '/main/*', delay: 200_000 });
+  await press('Nộp bài');
+  await until(() => submissions().length);
+  expect(button('Ở lại')).toBeNull();
+  await pass(41_000);
+  expect(isDoubted()).toBe(true);
+});
+
 const attempt = () => {
   const [found] = [...world.server.db.schoolExams.values()];
   if (!found) throw new Error('Not begun');
