@@ -40,7 +40,9 @@ test('a typed text is reported as it is, and every picture by its place', async 
   await expect(box).toHaveValue('Một giàn mướp, có hoa "vàng"\nvà nhiều ong---bướm');
   await box.fill('3,5---4');
   await box.blur();
+  // The next picture moves up under a second tap.
   await page.locator('.icon-close').nth(1).tap();
+  await page.locator('.icon-close').first().tap();
   await page.locator('.choose-image').tap();
   expect(frames).toEqual(['changeText9---3,5---4', 'closeImage---1', 'myfileImage---']);
 
@@ -49,6 +51,7 @@ test('a typed text is reported as it is, and every picture by its place', async 
   await expect(page.locator('.image-answer img')).toHaveCount(18);
   page.once('dialog', dialog => dialog.accept());
   await page.locator('.choose-image').tap();
+  await page.waitForTimeout(500);
   await page.locator('.icon-close').first().tap();
   await page.locator('.choose-image').tap();
   expect(frames.slice(3)).toEqual(['closeImage---0', 'myfileImage---']);

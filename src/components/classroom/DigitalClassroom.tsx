@@ -90,7 +90,7 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
 
   const load = useCallback(() => {
     if (!token) return;
-    dispatch(getHomeWorkRequest({ token }));
+    dispatch(getHomeWorkRequest({ token, size: 20 }));
     dispatch(getMissionRequest({ token }));
     dispatch(getIELTSRequest({ token }));
     dispatch(getClassDigitalRequest({ token }));

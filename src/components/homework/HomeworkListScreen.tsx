@@ -45,7 +45,7 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
 
   const load = async (classId: string) => {
     const isNewest = ask();
-    dispatch(getHomeWorkRequest({}));
+    dispatch(getHomeWorkRequest({ size: 20 }));
     try {
       const reply = await awaitRequest(dispatch, fetchListHomeWorkAction, { classId });
       if (reply.status !== enumError.Success) throw new Error(reply.message);

@@ -32,11 +32,11 @@ interface OfId extends Signed {
   id: string;
 }
 
-export const homework = actions<Signed & { size?: number }, ApiResponse<SuggestedAssignment[]>>(
-  'homework/getHomeWorkRequest',
-  'homework/getHomeWorkSuccess',
-  'homework/getHomeWorkFailure',
-);
+export const homework = actions<
+  /** Home and classroom share the list: whoever asks for fewer takes the others' away. */
+  Signed & { size: number },
+  ApiResponse<SuggestedAssignment[]>
+>('homework/getHomeWorkRequest', 'homework/getHomeWorkSuccess', 'homework/getHomeWorkFailure');
 export const missions = actions<Signed, MissionRecord[]>(
   'mission/getMissionRequest',
   'mission/getMissionSuccess',

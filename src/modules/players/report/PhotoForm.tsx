@@ -41,7 +41,7 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
   };
 
   return (
-    <Busy isBusy={isBusy}>
+    <Busy isBusy={isBusy} close={close}>
       <KeyboardAvoidingView behavior="padding" style={styles.veil}>
         <View style={[styles.frame, { width: 0.9 * width, maxHeight: 0.88 * height }]}>
           <View style={[styles.card, { minHeight: 0.7 * height }]}>

@@ -26,7 +26,7 @@ type Props = {
 export const ReportPage = ({ texts, ...props }: Props) => {
   const insets = useSafeAreaInsets();
   return (
-    <Busy isBusy={props.isBusy}>
+    <Busy isBusy={props.isBusy} close={props.close}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <PageHead
           title={texts.title}

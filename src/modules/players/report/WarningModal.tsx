@@ -10,6 +10,8 @@ type Id = string | number;
 
 export type WarningModalHandle = {
   show(question: { questionNumber: Id | undefined; subjectId: string | undefined }): void;
+  /** A report that is on its way still goes out. */
+  hide(): void;
 };
 
 export type ReportedQuestion = { questionNumber: Id; subjectId: string };
@@ -30,6 +32,7 @@ export const WarningModal = ({ ref, typeApp }: Props) => {
       setQuestion({ questionNumber, subjectId });
       setVisible(true);
     },
+    hide: () => setVisible(false),
   }));
 
   const Form = WITH_PHOTO.includes(typeApp) ? PhotoForm : ProductForm;

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { Icon } from '@/shared/widgets/Icon';
 
 export const DescriptionField = (props: TextInputProps) => (
   <TextInput
@@ -83,13 +84,25 @@ export const KindSelect = ({ kinds, choice, onChoose, icon, ...look }: KindSelec
  * Covers the whole form while it is sent. Not a modal of its own: an iPhone drops the alert that
  * follows if a modal is just going.
  */
-export const Busy = ({ children, isBusy }: { children: ReactNode; isBusy: boolean }) => (
+export const Busy = ({
+  children,
+  isBusy,
+  close,
+}: {
+  children: ReactNode;
+  isBusy: boolean;
+  /** A line that has died takes a minute to say so, and a test's clock runs on. */
+  close: () => void;
+}) => (
   <View style={styles.all}>
     {children}
     {isBusy && (
       <View role="progressbar" style={styles.veil}>
         <View style={styles.box}>
           <ActivityIndicator size="large" color={COLORS.DARK_BLUE} />
+          <Pressable role="button" aria-label="Đóng" onPress={close} style={styles.close}>
+            <Icon name="times" size={16} color={COLORS.BLACK} />
+          </Pressable>
         </View>
       </View>
     )}
@@ -112,5 +125,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  box: { padding: 28, borderRadius: 12, backgroundColor: COLORS.WHITE },
+  box: { padding: 44, borderRadius: 12, backgroundColor: COLORS.WHITE },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

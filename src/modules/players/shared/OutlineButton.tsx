@@ -7,13 +7,11 @@ import {
   Pressable,
   StyleSheet,
 } from 'react-native';
+import { DOUBLE_TAP } from '@/shared/secondTap';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { useNativeDriver } from '@/shared/widgets/motion';
 import { useSettled } from './useSettled';
-
-/** A double tap must not act twice, and a press too many would skip a question. */
-const LOCKED_FOR = 500;
 
 export type OutlineButtonProps = {
   title?: string;
@@ -62,7 +60,7 @@ export const OutlineButton = ({
     if (loading || lock.current) return;
     lock.current = setTimeout(() => {
       lock.current = undefined;
-    }, LOCKED_FOR);
+    }, DOUBLE_TAP);
     onPress?.();
   };
 

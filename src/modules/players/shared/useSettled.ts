@@ -1,7 +1,5 @@
 import { createContext, useContext, useEffect, useState } from 'react';
-
-/** Long enough for the second tap of two, short enough for a pupil who knows the answer. */
-const SETTLES_IN = 500;
+import { DOUBLE_TAP } from '@/shared/secondTap';
 
 /** What the player's buttons are about: a question, and whether it is answered yet. */
 export const PlaceContext = createContext('');
@@ -15,7 +13,7 @@ export const useSettled = (): boolean => {
   const place = useContext(PlaceContext);
   const [settled, setSettled] = useState<string>();
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(place), SETTLES_IN);
+    const timer = setTimeout(() => setSettled(place), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [place]);
   return settled === place;

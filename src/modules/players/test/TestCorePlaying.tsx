@@ -40,8 +40,10 @@ export const TestCorePlaying = ({ route }: Props) => {
 
   const offerSubmission = (isTimeEnd: boolean) => {
     // At the end of the time, not when the pupil comes to press: later the server may refuse it.
-    if (isTimeEnd) void flow.handOver();
-    else void page.current?.flush();
+    if (isTimeEnd) {
+      warning.current?.hide();
+      void flow.handOver();
+    } else void page.current?.flush();
     submission.current?.show({ isTimeEnd });
   };
 

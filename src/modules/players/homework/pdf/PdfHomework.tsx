@@ -48,7 +48,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
   // However the pupil leaves, the lists behind show how far the homework has come.
   useEffect(
     () => () => {
-      dispatch(getHomeWorkRequest({}));
+      dispatch(getHomeWorkRequest({ size: 20 }));
     },
     [dispatch],
   );

@@ -68,6 +68,7 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
     if (isTimeEnd) {
       isTimeOver.current = true;
       exit.current?.hide();
+      warning.current?.hide();
       void flow.handOver();
     }
     submission.current?.show({ isTimeEnd });

@@ -1,4 +1,7 @@
+import { secondTaps } from '@/shared/secondTap';
 import { page } from './page';
+
+const isSecondTap = secondTaps();
 
 /** Addresses of the pictures and recordings in the attachment box, in its order. */
 export const attachmentAddresses = (): string[] =>
@@ -18,6 +21,7 @@ export const textOf = (selector: string): string | null => {
 
 /** The answer of a tap on an attachment's close icon. */
 export const removeAttachment = (closeIcon: Element): void => {
+  if (isSecondTap()) return;
   $(closeIcon).closest('span').remove();
   page.postMessage('RemoveImageAnswer', {
     dataOptionText: [textOf('.text-area')],
