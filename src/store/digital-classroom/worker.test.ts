@@ -105,7 +105,9 @@ test('a renewal that fails leaves lists, a course and its topics in sight, and n
   store.dispatch(digital.topics.failure(lost, ofA));
   store.dispatch(digital.courses.success({ data: [{ _id: 'a' } as LectureCourse] }, {}));
   store.dispatch(digital.courses.failure(lost, {}));
-  store.dispatch(digital.homework.success({ status: 1, data: [{ assignId: 'a' } as never] }, { size: 5 }));
+  store.dispatch(
+    digital.homework.success({ status: 1, data: [{ assignId: 'a' } as never] }, { size: 5 }),
+  );
   store.dispatch(digital.homework.failure(lost, { size: 5 }));
   store.dispatch(digital.missions.success([{ _id: 'a' } as never], {}));
   store.dispatch(digital.missions.failure(lost, {}));
