@@ -8,6 +8,7 @@ import { VideoView } from '@/platform/video';
 import { WINDOW } from '@/shared/constants/const';
 import { Globals } from '@/shared/globals';
 import { useLoaded } from '@/shared/hooks/useLoaded';
+import { askingScreen } from '@/shared/navigation/players';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -101,10 +102,11 @@ const ResultTab = ({ assignId }: { assignId: string }) => {
     data: reply,
     reload,
   } = useLoaded(assignId, async id => {
+    const { tell } = askingScreen();
     try {
       return await getDetailSharedFile({ id });
     } catch (error) {
-      showAlert('', NOTHING);
+      tell(() => showAlert('', NOTHING));
       throw error;
     }
   });

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { alertErrApi } from '@/shared/alerts';
 import { useSteady } from '@/shared/hooks/useSteady';
+import { askingScreen } from '@/shared/navigation/players';
 import { deleteComment4rum, getTopicDetail, putCommentUpdate } from '@/store/digital-classroom/api';
 import type { ForumComment } from '@/store/digital-classroom/types';
 import { asList } from '@/store/request/slice';
@@ -21,7 +22,10 @@ export interface Answers {
   isLoading: boolean;
 }
 
-const sayFailed = (what: string) => alertErrApi(undefined, `${what} Em hãy thử lại nhé.`);
+const failureOfThisScreen = () => {
+  const { tell } = askingScreen();
+  return (what: string) => tell(() => alertErrApi(undefined, `${what} Em hãy thử lại nhé.`));
+};
 
 /** What is said under a topic, and what the pupil does there. */
 export const useDiscussion = (
@@ -94,6 +98,7 @@ export const useDiscussion = (
     return {
       /** Tells whether it has arrived. */
       onPressSendComment: async (content: string, parentId?: string): Promise<boolean> => {
+        const sayFailed = failureOfThisScreen();
         const reply = await sendComment({ content, parentId, topicId }, userId, drafts);
         if (!reply) {
           sayFailed('Chưa gửi được bình luận.');
@@ -110,6 +115,7 @@ export const useDiscussion = (
       },
       /** The new text stands there at once, and the old one again if the forum doesn't take it. */
       onPressEdit: async ({ id, content }: ForumComment, text: string, parentId?: string) => {
+        const sayFailed = failureOfThisScreen();
         show(id, parentId, { content: text });
         const reply = await done(putCommentUpdate({ id, content: text }));
         if (!reply) {
@@ -121,6 +127,7 @@ export const useDiscussion = (
         show(id, parentId, reply.data ?? { hasEdit: true });
       },
       onPressDelete: async ({ id }: ForumComment, parentId?: string) => {
+        const sayFailed = failureOfThisScreen();
         if (!(await done(deleteComment4rum({ id })))) return sayFailed('Chưa xóa được bình luận.');
         if (parentId) {
           count(parentId, -1);
