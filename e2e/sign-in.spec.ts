@@ -168,7 +168,7 @@ test('a phone number leads to the message that resets a password', { tag: '@tabl
   await phone.fill('0100000001');
   await search.click();
   await choose(page, 'Gia Hân');
-  await expect(page.getByText('VELMORA MK HAN3 gửi 8100')).toBeVisible();
+  await expect(page.getByText('VELMORA MK HAN3 gửi 0000')).toBeVisible();
   await expect(page.getByText('đăng ký của bạn 0100000001')).toBeVisible();
   await shot(page, 'reset-by-sms');
 
@@ -180,13 +180,13 @@ test('a phone number leads to the message that resets a password', { tag: '@tabl
   });
   await choose(page, 'Gửi ngay');
   await expect(passwordField(page)).toBeVisible();
-  expect(await page.evaluate(() => window.name)).toBe('sms:8100?body=VELMORA MK HAN3');
+  expect(await page.evaluate(() => window.name)).toBe('sms:0000?body=VELMORA MK HAN3');
 });
 
 test('the sign-up guide goes back to the intro', async ({ page }) => {
   await openSignIn(page);
   await page.getByText('Chưa có tài khoản? Đăng ký').click();
-  await expect(page.getByText('VELMORA DK gửi 8100')).toBeVisible();
+  await expect(page.getByText('VELMORA DK gửi 0000')).toBeVisible();
   await page.getByRole('button', { name: 'Quay lại' }).last().click();
   await expectSeen(page.getByRole('heading', { name: 'Nền tảng học tập' }));
 });

@@ -52,13 +52,14 @@ export const IOS_CLIENT_ID = process.env.EXPO_PUBLIC_IOS_CLIENT_ID ?? '';
 export const APPLE_SIGN_IN = Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN);
 export const PUSH_SENDER_ID = process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? '';
 
-/** Sign-on pages outside the app, and the short number that takes sign-up messages. */
+/** Sign-on pages outside the app. */
 export const MICROSOFT_SIGN_IN =
   process.env.EXPO_PUBLIC_MICROSOFT_SIGN_IN ?? `${STAND_IN}sign-on/microsoft`;
 export const CITY_SIGN_ON = asBase(
   process.env.EXPO_PUBLIC_CITY_SIGN_ON ?? `${STAND_IN}sign-on/city`,
 );
-export const SMS_SHORT_NUMBER = process.env.EXPO_PUBLIC_SMS_SHORT_NUMBER ?? '8100';
+/** Takes sign-up messages, which cost money. Nobody has the default. */
+export const SMS_SHORT_NUMBER = process.env.EXPO_PUBLIC_SMS_SHORT_NUMBER ?? '0000';
 
 /** Origins of the web app and of the primary-school web app: sign-on pages come back to them. */
 export const WEB_APP_ORIGIN =

@@ -1,5 +1,5 @@
+import { platformName } from '@/platform/device-info';
 import { DOCUMENT_VIEWER, URL_APP } from '@/shared/settings';
-import { Platform } from '@/shared/theme/sizing';
 
 /** Some of the services' addresses come without their scheme. */
 export const withScheme = (address: string): string =>
@@ -24,4 +24,4 @@ export const signInAddress = (token: string, page: string): string =>
 
 /** What shows a document in a web view: iPhones draw them by themselves. */
 export const documentAddress = (file: string): string =>
-  Platform.OS === 'ios' ? file : viewerAddress(file.replace('https://', ''));
+  platformName === 'ios' ? file : viewerAddress(file.replace('https://', ''));

@@ -72,8 +72,11 @@ const note = '// Built by tools/page/build.ts.\n';
 async function within(template: string, sheet: string): Promise<string> {
   const root = `.${template}`;
   const { code } = await transform(`${root}{${sheet}}`, { ...OLD, loader: 'css', minify: true });
-  // The template and the class of every question stand on one element.
-  return code.trim().replaceAll(`${root} ${root}`, root).replaceAll(`${root} .app-container`, root);
+  // The template and the class of every question stand on one element, and it is the template's root.
+  return [root, '.app-container', ':root'].reduce(
+    (text, same) => text.replaceAll(`${root} ${same}`, root),
+    code.trim(),
+  );
 }
 
 /** Resolves to the module's name, also when its source is at fault. */

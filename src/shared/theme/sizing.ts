@@ -39,6 +39,7 @@ type Choices<Value> = { ios?: Value; android?: Value; native?: Value; default?: 
 
 export const Platform = {
   SizeScale: (size = 12): number => Math.ceil(isTablet() ? 1.15 * size : scale * (size + extra)),
+  /** Builds write their own platform's name in its place, "web" too: code asks `platformName`. */
   OS: platformName,
   /** A browser counts as Android here too: choices for the two phone systems are complete. */
   select: <Value>(choices: Choices<Value>): Value | undefined =>

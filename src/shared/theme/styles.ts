@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { WINDOW } from '@/shared/constants/const';
 import { COLORS } from './colors';
 import { fonts } from './fonts';
@@ -6,7 +7,7 @@ import { isIphone14, isIphoneXAbove, Platform, RFFonsize, RFSquare, scaleSizeUi 
 
 export { fonts, Platform, scaleSizeUi };
 
-const isIos = Platform.OS === 'ios';
+const isIos = platformName === 'ios';
 
 export const uiSizes = {
   /** Milliseconds. */

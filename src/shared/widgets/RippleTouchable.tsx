@@ -10,9 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '@/platform/device-info';
+import { isBrowser, platformName } from '@/platform/device-info';
 import { appColors, COLORS } from '@/shared/theme/colors';
-import { Platform } from '@/shared/theme/sizing';
 import { commonStyles, uiSizes } from '@/shared/theme/styles';
 import { useNativeDriver } from './motion';
 
@@ -27,7 +26,7 @@ export type RippleTouchableProps = Omit<PressableProps, 'children' | 'style'> & 
   radius?: number;
 };
 
-const isIos = Platform.OS === 'ios';
+const isIos = platformName === 'ios';
 const hasSystemRipple = !isIos && !isBrowser;
 
 type Circle = { id: number; growth: Animated.Value };

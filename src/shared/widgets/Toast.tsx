@@ -29,6 +29,8 @@ type Message =
   | { kind: 'brief'; text: string; onGone?: undefined };
 
 const TIME = 4_000;
+/** A way back stands there, and must not wait for the message to go. */
+const BELOW_HEADER = 60;
 const EDGE: Record<Kind, string> = { error: COLORS.DARK_RED, success: COLORS.EMERALD };
 
 let shown: Message | undefined;
@@ -86,7 +88,7 @@ const Card = ({ message }: { message: Exclude<Message, { kind: 'brief' }> }) => 
 
   const from = place === 'top' ? -120 : 120;
   const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
-  const edge = place === 'top' ? { top: top + 12 } : { bottom: bottom + 24 };
+  const edge = place === 'top' ? { top: top + BELOW_HEADER } : { bottom: bottom + 24 };
   const color = EDGE[message.kind];
   const light = picture ? { color: COLORS.WHITE } : undefined;
   return (

@@ -1,6 +1,6 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
-import { Platform } from '@/shared/theme/sizing';
+import { platformName } from '@/platform/device-info';
 
 /** A ref to the control that a list hangs from. */
 export type Anchor = RefObject<ComponentRef<typeof View> | null>;
@@ -12,4 +12,4 @@ export const measureAnchor = (anchor: Anchor, tell: (frame: Frame) => void): voi
   anchor.current?.measureInWindow((x, y, width, height) => tell({ x, y, width, height }));
 
 /** iOS drops a dialog that is raised while another one still leaves. */
-export const leavesSlowly = Platform.OS === 'ios';
+export const leavesSlowly = platformName === 'ios';

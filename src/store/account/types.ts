@@ -23,7 +23,7 @@ export interface PasswordChange {
 }
 
 /** -1 for none. Tokens may carry the ids as texts. */
-type PlaceId = string | number;
+export type PlaceId = string | number;
 
 export interface ProfileFields {
   Birthday?: string;

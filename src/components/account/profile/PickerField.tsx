@@ -6,6 +6,7 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { PopupList } from '@/shared/widgets/PopupList';
+import type { PlaceId } from '@/store/account/types';
 import { FieldLabel } from '../FieldLabel';
 import { NONE, type Option } from './options';
 
@@ -15,7 +16,7 @@ type Props = {
   isLockfile?: boolean;
   disabled?: boolean;
   data: Option[];
-  value: number;
+  value: PlaceId;
   onValueChange: (value: number) => void;
   /** Tapped without anything to choose from. */
   onEmpty?: () => void;
@@ -30,7 +31,8 @@ export const PickerField = (props: Props) => {
   const options = data.map(option =>
     option.value === NONE ? { ...option, label: `Chọn ${label}` } : option,
   );
-  const chosen = value === NONE ? undefined : options.find(option => option.value === value);
+  const place = options.findIndex(option => String(option.value) === String(value));
+  const chosen = value === NONE ? undefined : options[place];
 
   return (
     <View style={styles.whole}>
@@ -57,7 +59,7 @@ export const PickerField = (props: Props) => {
         anchor={row}
         visible={isOpen}
         labels={options.map(option => option.label)}
-        selected={options.findIndex(option => option.value === value)}
+        selected={place}
         accent={COLORS.DARK_BLUE}
         onClose={() => setOpen(false)}
         onChoose={position => onValueChange(options[position]?.value ?? NONE)}

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { accountApi } from '@/store/account/api';
+import type { PlaceId } from '@/store/account/types';
 import type { UserClaims } from '@/store/user/claims';
 import { mapDistrictData, mapProvinceData, mapSchoolsData, NONE, type Option } from './options';
 
 const LEVEL = 3;
 
 /** The options below a choice: those of another one never show, and none are asked for no choice. */
-const useOptions = (key: number | 'all', ask: () => Promise<Option[]>) => {
+const useOptions = (key: PlaceId, ask: () => Promise<Option[]>) => {
   const { data = [], state, reload } = useLoaded(key === NONE ? undefined : String(key), ask);
   return { data, onEmpty: state === 'failed' ? reload : undefined };
 };
 
-const idOf = (claim: string | number | undefined) => Number.parseInt(String(claim), 10) || NONE;
+/** Kept as the token has it: ids needn't be numbers, and go back to the service as they came. */
+const idOf = (claim: PlaceId = NONE): PlaceId => (Number(claim) === 0 ? NONE : claim);
 
 /** Province, district and school: each list follows the choice above it. */
 export const useSchoolPlace = (claims: UserClaims) => {
@@ -30,9 +32,9 @@ export const useSchoolPlace = (claims: UserClaims) => {
     mapSchoolsData(await accountApi.getListSchool({ districtId: district, level: LEVEL })),
   );
 
-  const chooseProvince = (id: number) => {
+  const chooseProvince = (id: PlaceId) => {
     // The same one again must not wipe what was chosen below it.
-    if (id === province) return;
+    if (String(id) === String(province)) return;
     setProvince(id);
     setDistrict(NONE);
     setSchool(NONE);

@@ -9,10 +9,11 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { WINDOW } from '@/shared/constants/const';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform, RFFonsize } from '@/shared/theme/sizing';
+import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
 import { type LessonCodeTargets, useLessonCode } from './useLessonCode';
@@ -23,7 +24,7 @@ type Props = LessonCodeTargets & {
   backDropColor?: string;
 };
 
-const CLOSED_KEYBOARD = WINDOW.height / (Platform.OS === 'ios' ? 1.65 : 1.85);
+const CLOSED_KEYBOARD = WINDOW.height / (platformName === 'ios' ? 1.65 : 1.85);
 const OPEN_KEYBOARD = WINDOW.height / 4;
 
 type SheetProps = { isBusy: boolean; onEnter: (code: string) => void; onClose: () => void };

@@ -9,10 +9,10 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformName } from '@/platform/device-info';
 import { tryReadClaims } from '@/shared/account/claims';
 import { usePause } from '@/shared/hooks/usePause';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { type Anchor, type Frame, measureAnchor } from '@/shared/widgets/anchor';
 import { Icon } from '@/shared/widgets/Icon';
@@ -110,7 +110,7 @@ const Discussion = ({ topic, closeModal }: Props) => {
     <TopicComponentContext value={context}>
       <View
         ref={sheet}
-        style={[styles.sheet, { paddingTop: Platform.OS === 'ios' ? 12 : top + 12 }]}
+        style={[styles.sheet, { paddingTop: platformName === 'ios' ? 12 : top + 12 }]}
       >
         <Pressable
           role="button"
@@ -127,7 +127,7 @@ const Discussion = ({ topic, closeModal }: Props) => {
         </Text>
         <KeyboardAvoidingView
           behavior="padding"
-          keyboardVerticalOffset={Platform.OS === 'ios' ? 40 + bottom : 0}
+          keyboardVerticalOffset={platformName === 'ios' ? 40 + bottom : 0}
           style={styles.body}
         >
           <View ref={listBox} style={styles.body}>

@@ -7,7 +7,7 @@ import { QuestionStrip, type StripCell } from '../../shared/QuestionStrip';
 
 /** An answer that was taken back leaves an entry without anything in it. */
 const isAnswer = ({ optionId, optionText, linkAnswer }: AssigmentUserAnswer) =>
-  Boolean(optionId?.length || optionText?.length || linkAnswer);
+  Boolean(optionId?.length || optionText?.some(Boolean) || linkAnswer);
 
 const DONE = 1;
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { share } from '@/platform/share';
 import { askForRating } from '@/platform/store-rating';
 import { WINDOW } from '@/shared/constants/const';
@@ -7,7 +8,6 @@ import { images } from '@/shared/images';
 import { GOOGLE_PLAY_APP, ITUNES_APPLE_APP, PRODUCT_SITE } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
@@ -20,13 +20,13 @@ const LIT_FOR = 1000;
 
 const DONE = 'nonShowRating';
 export const mayAskForRating = async (score = 0): Promise<boolean> =>
-  score > 8 && Platform.OS === 'android' && (await deviceStorage.getRateApp()) !== DONE;
+  score > 8 && platformName === 'android' && (await deviceStorage.getRateApp()) !== DONE;
 
 const shareApp = () =>
   share({
     title: PRODUCT_SITE,
     text: `${PRODUCT_SITE} cung cấp chế độ luyện tập phù hợp cho mọi đối tượng học sinh`,
-    address: Platform.OS === 'ios' ? ITUNES_APPLE_APP : GOOGLE_PLAY_APP,
+    address: platformName === 'ios' ? ITUNES_APPLE_APP : GOOGLE_PLAY_APP,
   }).catch(() => undefined);
 
 const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
