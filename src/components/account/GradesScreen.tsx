@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { exitApp } from '@/platform/back-button';
 import { useBackButton } from '@/shared/hooks/useBackButton';
@@ -52,7 +52,7 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
       ]}
     >
       <MainHeader bgColor="transparent" back={!isCompulsory} navigation={navigation} />
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Header name={userJwt?.displayName} grade={current} />
         <View style={styles.grid}>
           {GRADES.map(({ code, label }) => (
@@ -85,8 +85,8 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
         >
           <Text style={styles.buttonText}>CẬP NHẬT</Text>
         </Pressable>
-        <Loading loading={loadingGrade} />
-      </View>
+      </ScrollView>
+      <Loading loading={loadingGrade} />
     </View>
   );
 };
@@ -94,7 +94,7 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     maxWidth: 560,
     alignSelf: 'center',
@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
   current: { marginTop: 10, ...textStyle('regular', RFFonsize(15)) },
   grid: {
     flex: 1,
+    minHeight: 216,
     maxHeight: 420,
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -88,8 +88,8 @@ export const icon = {
       [emoji('pencil'), 116, 84, 48],
     ]),
   ),
-  icon_ComStepToan: subjectHeader('#2C9F99', [emoji('triangular-ruler'), emoji('abacus')]),
-  icon_ComSteplich_su: subjectHeader('#EEC13C', [emoji('scroll'), emoji('classical-building')]),
+  icon_ComStepToan: subjectHeader([emoji('triangular-ruler'), emoji('abacus')]),
+  icon_ComSteplich_su: subjectHeader([emoji('scroll'), emoji('classical-building')]),
 
   'subjects/math_icon': badge(18, azure, 'math-operations-bold'),
   'subjects/icon_technologi': tile(60, '#DFF3FF', emoji('gear')),
@@ -109,12 +109,11 @@ export const hello: Drawing = svg(
 );
 
 /** What lies over a subject's colour in the head of its screens: large, pale and cut by the edge. */
-export function subjectHeader(color: string, things: [Drawing, Drawing]) {
+export function subjectHeader(things: [Drawing, Drawing]) {
   return svg(
     375,
     225,
-    `<rect width="375" height="225" fill="${color}"/>
-    <g fill="#fff"><circle cx="330" cy="26" r="120" fill-opacity=".12"/><circle cx="20" cy="215" r="90" fill-opacity=".12"/>
+    `<g fill="#fff"><circle cx="330" cy="26" r="120" fill-opacity=".12"/><circle cx="20" cy="215" r="90" fill-opacity=".12"/>
     <circle cx="120" cy="40" r="10" fill-opacity=".2"/><circle cx="210" cy="190" r="7" fill-opacity=".25"/></g>
     ${group([
       [things[0], 250, 26, 96, 10],

@@ -73,6 +73,7 @@ export const TheoryCourseScreen = ({ route }: ScreenProps<'TheoryAcordition'>) =
       dataTopics ? true : awaitRequest(dispatch, getVideoSubTopicV2, { topicId }),
   });
 
+  const picture = getBackroundImageSubject(subjectId);
   const title = [styles.title, { color: colors.text }];
   const empty = {
     waiting: <Repeated Row={VideoItemPlaceholder} count={8} />,
@@ -88,13 +89,13 @@ export const TheoryCourseScreen = ({ route }: ScreenProps<'TheoryAcordition'>) =
       title={getDisplaySubject(subjectId)}
       height={0.6 * SCREEN_WIDTH}
       headerColor={getBackroundSubject(subjectId)}
-      picture={getBackroundImageSubject(subjectId)}
+      picture={picture}
       foreground={
         <View style={styles.head}>
           <Text numberOfLines={2} style={styles.courseName}>
             {course?.courseName}
           </Text>
-          <Image source={images.Image_defaultSjHeader} style={styles.headPicture} />
+          {!picture && <Image source={images.Image_defaultSjHeader} style={styles.headPicture} />}
         </View>
       }
       data={topics}
