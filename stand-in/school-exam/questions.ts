@@ -24,7 +24,7 @@ export const otherKinds = (origin: string): Mixed[] => [
     question: {
       typeAnswer: 5,
       typeView: 0,
-      question: `<p>Điền số thích hợp: hàm số $y = 2x^2$ có</p><table class="table text-center"><tbody><tr><td>x</td><td>−1</td><td>0</td><td>2</td></tr><tr><td>y</td><td>${blank}</td><td>${blank}</td><td>${blank}</td></tr></tbody></table>`,
+      question: `<p>Điền số thích hợp: hàm số $y = 2x^2$ có</p><table class="table" style="text-align:center"><tbody><tr><td>x</td><td>−1</td><td>0</td><td>2</td></tr><tr><td>y</td><td>${blank}</td><td>${blank}</td><td>${blank}</td></tr></tbody></table>`,
     },
     right: { texts: ['2', '0', '8'] },
     explain: '<p>Thay từng giá trị của $x$ vào $2x^2$.</p>',
