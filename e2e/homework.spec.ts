@@ -71,10 +71,10 @@ test('the way back is free while a list loads, below a phone’s status bar too'
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40 } });
   await openClasses(page);
-  standIn.faults.add({ path: '/main/api/school*/assignment*', delay: 10_000 });
+  standIn.faults.add({ path: '/main/api/school*/assignment*', delay: 60_000 });
   await button(page, /^Toán 9A1/).click();
-  await expectSeen(heading(page, 'Toán 9A1'));
-  await expectSeen(button(page, 'Quay lại').last());
+  await expectSeen(page.getByRole('progressbar').last());
+  await expectSeen(button(page, 'Quay lại').last(), 3_000);
 });
 
 test('a message opens the card of its homework, and the next one the next card', async ({
