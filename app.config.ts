@@ -26,6 +26,7 @@ const {
   EXPO_PUBLIC_WEB_CLIENT_ID,
   EXPO_PUBLIC_IOS_CLIENT_ID,
   EXPO_PUBLIC_APPLE_SIGN_IN,
+  EXPO_PUBLIC_URL_APP = 'http://localhost:4010/web/',
   UPDATES_URL,
   UPDATES_CERTIFICATE,
   UPDATE_BYTES,
@@ -114,8 +115,14 @@ const config: ExpoConfig = {
       monochromeImage: `${icons}/adaptive-monochrome.png`,
       backgroundColor: BLUE,
     },
-    // Pupils are children: nothing here may follow them from app to app.
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: [
+      // Pupils are children: nothing here may follow them from app to app.
+      'com.google.android.gms.permission.AD_ID',
+      // Expo's own template asks for it.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    // It would hold the session, and answers that an old copy must not bring back over newer ones.
+    allowBackup: false,
     googleServicesFile: GOOGLE_SERVICES_JSON,
     intentFilters: LINK_DOMAIN
       ? [
@@ -178,6 +185,7 @@ const config: ExpoConfig = {
     ],
     './plugins/with-web-assets',
     './plugins/with-android-intents',
+    ['./plugins/with-own-pages', { origin: EXPO_PUBLIC_URL_APP }],
     [
       'expo-notifications',
       {

@@ -13,8 +13,15 @@ const leftOut = [
   ...(EXPO_PUBLIC_BRANCH_KEY ? [] : ['react-native-branch']),
 ];
 
+const ownPages = {
+  packageImportPath: 'import vn.velmora.app.OwnPagesPackage;',
+  packageInstance: 'new OwnPagesPackage()',
+};
+
 module.exports = {
-  dependencies: Object.fromEntries(
-    leftOut.map(name => [name, { platforms: { android: null, ios: null } }]),
-  ),
+  dependencies: {
+    ...Object.fromEntries(leftOut.map(name => [name, { platforms: { android: null, ios: null } }])),
+    // Written by plugins/with-own-pages.js.
+    'react-native-webview': { platforms: { android: ownPages } },
+  },
 };
