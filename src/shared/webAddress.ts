@@ -11,6 +11,15 @@ export const webAddress = (text: string | null | undefined): string | undefined 
   return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
 };
 
+/** The site whose page an address opens, without the names that may stand before or behind it. */
+export const siteOf = (address: string): string | undefined => {
+  try {
+    return new URL(address).host;
+  } catch {
+    return undefined;
+  }
+};
+
 /** The page of the online viewer that shows a file. Signed addresses have a query of their own. */
 export const viewerAddress = (file: string): string =>
   `${DOCUMENT_VIEWER}?embedded=true&url=${file.replace(/[&#+%\s]/g, encodeURIComponent)}`;

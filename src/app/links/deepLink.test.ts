@@ -60,6 +60,10 @@ test.each([
     { $canonical_url: '', $desktop_url: 'https://a.vn', $fallback_url: 'https://b.vn' },
     { url: 'https://a.vn', data: ['a.vn'] },
   ],
+  [
+    { $canonical_url: 7, $desktop_url: 'https://a.vn', $marketing_title: { vi: 'Đề 7' } },
+    { url: 'https://a.vn', data: ['a.vn'] },
+  ],
   [{ $canonical_url: 'velmora.vn/tests/7' }, undefined],
   [{}, undefined],
 ])('%j', (record, info) => {

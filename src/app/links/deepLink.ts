@@ -1,4 +1,4 @@
-import { linkPieces } from '@/components/qr-code/linkPieces';
+import { linkPieces, linkTexts } from '@/components/qr-code/linkPieces';
 import type { DeepLinkInfo } from '@/components/qr-code/types';
 import { platformName, systemVersion } from '@/platform/device-info';
 import {
@@ -17,9 +17,10 @@ const readParams = async () =>
 
 /** Nothing where the record names no address of the web. */
 export const toDeepLinkInfo = (link: LinkData): DeepLinkInfo | undefined => {
-  const url = link.$canonical_url || link.$desktop_url || link.$fallback_url;
-  const data = typeof url === 'string' ? linkPieces(url) : undefined;
-  return data && { url, data, marketing_title: link.$marketing_title };
+  const { canonical, desktop, fallback, title } = linkTexts(link);
+  const url = canonical || desktop || fallback;
+  const data = url ? linkPieces(url) : undefined;
+  return data && { url, data, marketing_title: title };
 };
 
 /**

@@ -9,22 +9,28 @@ import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 interface Props {
   name: string;
   goBack?: () => void;
+  /** Lies over the screens: it goes without a word and begins anew. */
+  isOverlay?: boolean;
   children: ReactNode;
 }
 
+const PAUSE = 1_000;
+
 /** An error while drawing ends at the screen that has it; without this the whole app turns white. */
-class ScreenGuard extends Component<Props, { hasFailed: boolean }> {
+export class ScreenGuard extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
     recordError(error, `Screen ${this.props.name}`);
+    if (this.props.isOverlay) setTimeout(() => this.setState({ hasFailed: false }), PAUSE);
   }
 
   override render() {
-    const { goBack, children } = this.props;
+    const { goBack, isOverlay, children } = this.props;
     if (!this.state.hasFailed) return children;
+    if (isOverlay) return null;
     return (
       <View style={styles.screen}>
         <Image source={require('@/asserts/icon/icon_empty.png')} style={styles.picture} />

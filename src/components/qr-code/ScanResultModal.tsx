@@ -6,7 +6,7 @@ import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
-import { webAddress } from '@/shared/webAddress';
+import { siteOf, webAddress } from '@/shared/webAddress';
 import { BounceInView } from '@/shared/widgets/BounceInView';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { VariantButton } from '@/shared/widgets/VariantButton';
@@ -32,6 +32,8 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
   const { url = '', data, marketing_title: title } = info;
   const kind = getLinkInfo(url);
   const isWebPage = kind.actionName === 'link';
+  // These open in the app whatever site has their word in its address.
+  const site = ['google-drive', 'vimeo'].includes(kind.actionName) ? siteOf(url) : undefined;
 
   const hide = () => {
     setVisible(false);
@@ -67,6 +69,7 @@ export const ScanResultModal = ({ ref, onReactive }: Props) => {
               {title}
             </Text>
           )}
+          {site && <Text style={styles.kind}>{site}</Text>}
           {isWebPage && (
             <>
               <Text role="link" numberOfLines={4} style={styles.title} onPress={openOutside}>

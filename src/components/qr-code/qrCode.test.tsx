@@ -95,6 +95,11 @@ test('a web page opens outside the app, once the card has closed', async () => {
   expect(onReactive).toHaveBeenCalledTimes(1);
 });
 
+test('a page that opens in the app names its site, whatever its address pretends', async () => {
+  await show({ url: 'https://drive.google.com@thi-thu.example/a?b=drive.google.com' });
+  expect(screen.getByText('thi-thu.example')).toBeOnTheScreen();
+});
+
 test('an address without pieces says that it leads nowhere', async () => {
   await show({ url: 'https://short.vn/tests/step/1', data: null });
   await press('Đi tới');

@@ -22,6 +22,14 @@ test.each([
     { 'v1/url': { $canonical_url: '', $fallback_url: 'https://v.vn/tests/7', $desktop_url: 'x' } },
     { url: 'https://v.vn/tests/7', data: ['v.vn', 'tests', '7'] },
   ],
+  [
+    'an own link whose record holds no texts',
+    own,
+    {
+      'v1/url': { $canonical_url: { a: 1 }, $desktop_url: 'https://v.vn/a', $marketing_title: {} },
+    },
+    { url: 'https://v.vn/a', data: ['v.vn', 'a'] },
+  ],
   ['an own link without a record', own, { 'v1/url': {} }, 'Url deeplink not exists!'],
   ['an own link that is unknown', own, { 'v1/url': 404 }, 'Error with status 404'],
   [

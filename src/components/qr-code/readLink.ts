@@ -1,13 +1,14 @@
 import { LINK_DOMAIN, URL_APP } from '@/shared/settings';
 import { getDataBranchUrlInfo, type LinkData, unShortUrl } from '@/store/deep-link/api';
-import { linkPieces } from './linkPieces';
+import { linkPieces, linkTexts } from './linkPieces';
 import type { DeepLinkInfo } from './types';
 
 const infoOf = (link: LinkData | undefined): DeepLinkInfo | undefined => {
   if (!link) return undefined;
-  const url = link.$canonical_url || link.$fallback_url || link.$desktop_url;
+  const { canonical, desktop, fallback, title } = linkTexts(link);
+  const url = canonical || fallback || desktop;
   if (!url) throw new Error('Url deeplink not exists!');
-  return { url, data: linkPieces(url), marketing_title: link.$marketing_title };
+  return { url, data: linkPieces(url), marketing_title: title };
 };
 
 const lookUp = async (link: string) => infoOf((await getDataBranchUrlInfo(link)).data);

@@ -4,13 +4,8 @@ import { address } from '../http/address';
 import { timed } from '../http/endpoints';
 import { fetchTimeout, NETWORK_ERROR } from '../http/transports';
 
-/** What a link points to; any field may be missing. */
-export interface LinkData {
-  $canonical_url?: string;
-  $desktop_url?: string;
-  $fallback_url?: string;
-  $marketing_title?: string;
-}
+/** What a link points to. Anybody can make one: any field may be missing, or be anything. */
+export type LinkData = Record<string, unknown>;
 
 // The scanner's buttons wait for it.
 const lookUp = timed<{ link: string }, { data?: LinkData }>({
