@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { startHomework } from './homework.ts';
 import {
+  command,
   expect,
   expectSeen,
   fillSignIn,
@@ -24,6 +26,29 @@ test('a pupil signs in and is still signed in after a reload', async ({ page }) 
   await expectSeen(home(page));
   await page.reload();
   await expectSeen(home(page));
+});
+
+test('nothing on the device opens the account after a sign-out', async ({ page }) => {
+  await signIn(page, 'truong9');
+  const homework = 'TOAN-9A1-bac-hai';
+  await startHomework(page, homework);
+  await command(page, 'navigate', 'AssigmentCorePlaying', {
+    assignId: homework,
+    typeApp: 'Velmora',
+  });
+  await expect(page.getByRole('button', { name: 'BỎ QUA' })).toBeVisible({ timeout: 15_000 });
+  await command(page, 'navigate', 'IeltsExamResult', { ieltsId: 'starter-1' });
+  const token = await storedToken(page);
+  const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('token'))).toBe(token);
+  await expect.poll(kept).toContain('assigmentPlaying');
+
+  await page.goto('/');
+  await expectSeen(page.getByRole('button', { name: 'Mở menu' }));
+  await signOut(page);
+  await expectSeen(intro(page));
+  await expect.poll(kept).not.toContain(token);
+  expect(await kept()).not.toMatch(/signature|eyJ/i);
 });
 
 test.describe('a failed sign-in says why and leaves the form usable', () => {

@@ -10,7 +10,9 @@ import { restoreClock } from '@/shared/trustedNow';
 import { ToastHost } from '@/shared/widgets/Toast';
 import { BranchIoView } from './links/BranchIoView';
 import { RootNavigator } from './navigation/RootNavigator';
+import { ScreenGuard } from './navigation/ScreenGuard';
 import { NotificationHandler } from './push/NotificationHandler';
+import { WebAppSignOut } from './session/WebAppSignOut';
 import { persistor, store } from './store';
 import { restoreRememberedPassword } from './store/sessionOnDevice';
 import { useTrackingPermission } from './tracking/useTrackingPermission';
@@ -46,7 +48,10 @@ export const App = () => {
         >
           <NotificationHandler />
           {fontsReady && <RootNavigator />}
-          <BranchIoView />
+          <ScreenGuard name="Link" isOverlay>
+            <BranchIoView />
+          </ScreenGuard>
+          <WebAppSignOut />
           <ToastHost />
         </PersistGate>
         <AlertHost />

@@ -7,6 +7,8 @@ export const logOutUser = (dispatch: Dispatch): void => {
   void deviceStorage.saveToken('');
   void deviceStorage.saveUserPost('');
   void deviceStorage.saveAvatar('');
+  // An older app may have kept the password here.
+  void deviceStorage.saveUserPass('');
   logOutOfLinks();
   dispatch(logOut());
 };

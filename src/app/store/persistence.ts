@@ -7,7 +7,13 @@ import { rootRecord } from './rootRecord';
 
 type Slice = Record<string, unknown>;
 
-const HOMEWORK_AT_REST = { loadingSubmit: false, isLoading: false, isSending: false };
+const HOMEWORK_AT_REST = {
+  loadingSubmit: false,
+  isLoading: false,
+  isSending: false,
+  // Whoever reads it could write over the answers. The player asks for a new one whenever it opens.
+  preSignedUrlAnswer: '',
+};
 
 /** No launch restores a busy flag, and the exam player keeps nothing but its answers. */
 const onSave: Partial<Record<RootKey, (slice: Slice) => Slice>> = {

@@ -94,7 +94,7 @@ test('a password that outlived its app shows to nobody', async () => {
   expect(store.getState().auth.password).toBe('');
 });
 
-test('players come back with their answers and without their busy flags', () => {
+test('players come back with their answers, but not busy nor with a key to the storage', () => {
   const answers = [{ logId: 'l1' }];
   const saved = (slice: Record<string, unknown>, key: string) =>
     sessionTransform.in(slice, key, {});
@@ -102,13 +102,20 @@ test('players come back with their answers and without their busy flags', () => 
   const exam = { answerCaches: answers, question: 'large' };
   expect(saved(exam, 'examPlaying')).toEqual({ answerCaches: answers });
   expect(restored({}, 'examPlaying')).toEqual({ answerCaches: [] });
-  const busy = { loadingSubmit: true, isLoading: true, isSending: true };
-  expect(restored(busy, 'assigmentPlaying')).toEqual({
+  const atRest = {
     loadingSubmit: false,
     isLoading: false,
     isSending: false,
-    answerAssigmentCaches: [],
-  });
+    preSignedUrlAnswer: '',
+  };
+  const busy = {
+    loadingSubmit: true,
+    isLoading: true,
+    isSending: true,
+    preSignedUrlAnswer: 'https://storage.vn/1?signature=s',
+  };
+  expect(saved(busy, 'assigmentPlaying')).toEqual(atRest);
+  expect(restored(busy, 'assigmentPlaying')).toEqual({ ...atRest, answerAssigmentCaches: [] });
 });
 
 test('homework is saved in a quiet moment, or when the app is left, and all else at once', async () => {

@@ -32,7 +32,10 @@ export const HcmSsoWebView = () => {
 
   return (
     <View style={styles.whole}>
-      {page && <WebView source={page} scalesPageToFit shouldStartLoad={shouldStartLoad} />}
+      {page && (
+        // Phones are shared: the page would sign the last pupil in again.
+        <WebView source={page} incognito scalesPageToFit shouldStartLoad={shouldStartLoad} />
+      )}
       <Loading loading={isBusy} />
     </View>
   );
