@@ -101,3 +101,21 @@ test('a newer version in the store is told once, at the start', async ({ page, s
   expect((await store).url()).toContain('id=vn.velmora.app');
   await expect(told).toBeHidden();
 });
+
+test('a page of others can’t take the place of the app', async ({ page }) => {
+  const guest = 'https://guest.example/';
+  await page.route(`${guest}**`, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<button onclick="try { top.location = '${guest}sign-in' } catch {}">Xem tiếp</button>`,
+    }),
+  );
+  await signIn(page, 'lop9');
+  await command(page, 'navigate', 'GoogleDrive', { url: guest });
+  await page.frameLocator('iframe').last().getByRole('button').click();
+  // One of our pages that has the guest inside.
+  await command(page, 'navigate', 'VideoCourse1', { lesson: { urlLesson: guest } });
+  await page.frameLocator('iframe').last().frameLocator('iframe').getByRole('button').click();
+  await page.waitForTimeout(500);
+  expect(page.url()).not.toContain(guest);
+});

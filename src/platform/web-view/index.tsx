@@ -4,6 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
 import { announced, atHead, createChannel, handing } from './channel';
+import { Failed } from './Failed';
 import { KeyboardRoom } from './KeyboardRoom';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
@@ -118,6 +119,7 @@ const Page: WebViewComponent = ({
         onLoadEnd?.(nativeEvent.title);
       }}
       onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}
+      renderError={() => <Failed onReload={() => view.current?.reload()} />}
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}

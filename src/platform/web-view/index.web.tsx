@@ -39,6 +39,29 @@ const asDocument = (source: WebViewSource): { srcDoc: string } | { src: string }
 export const takesScripts: TakesScripts = url =>
   new URL(url, location.href).origin === location.origin;
 
+/**
+ * All that a page may do but one: an outside page, also inside one of ours, must not lead the whole
+ * tab to a false sign-in. Browsers show no PDF file in a frame that they hold back in any way.
+ */
+const FREE = [
+  'allow-downloads',
+  'allow-forms',
+  'allow-modals',
+  'allow-orientation-lock',
+  'allow-pointer-lock',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-presentation',
+  'allow-same-origin',
+  'allow-scripts',
+  'allow-storage-access-by-user-activation',
+].join(' ');
+const sandboxOf = (source: WebViewSource) => {
+  const text = 'uri' in source ? source.uri.replace(/[?#].*/s, '') : source.html;
+  const isOwnSite = 'uri' in source && takesScripts(source.uri);
+  return isOwnSite || /\.pdf\b/i.test(text) ? undefined : FREE;
+};
+
 export const WebView: WebViewComponent = ({
   ref,
   source,
@@ -55,7 +78,10 @@ export const WebView: WebViewComponent = ({
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [round, setRound] = useState(0);
-  const document = useMemo(() => asDocument(announced(source)), [source]);
+  const document = useMemo(
+    () => ({ sandbox: sandboxOf(source), ...asDocument(announced(source)) }),
+    [source],
+  );
 
   const mayLoad = useRef(shouldStartLoad);
   mayLoad.current = shouldStartLoad;

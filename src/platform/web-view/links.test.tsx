@@ -1,10 +1,13 @@
 /** The phones' own web view: where links and guests of a page may lead, and who may speak. */
-import { render } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { JSDOM } from 'jsdom';
+import type { ReactElement } from 'react';
 import { Linking, Platform } from 'react-native';
 import { WebView } from '.';
 
 let mockProps: {
+  ref: { current: object };
+  renderError(): ReactElement;
   source: { html: string };
   onMessage(event: object): void;
   onShouldStartLoadWithRequest(request: object): boolean;
@@ -69,4 +72,13 @@ test('pages of others go where they like', async () => {
   await render(<WebView source={{ uri: 'https://sso.example' }} />);
   expect(mockProps.onShouldStartLoadWithRequest({ url: LINK, ...tapped })).toBe(true);
   expect(mockProps.onOpenWindow).toBeUndefined();
+});
+
+test('a page that didn’t come can be asked for again', async () => {
+  await render(<WebView source={{ uri: 'https://sso.example' }} />);
+  const reload = jest.fn();
+  mockProps.ref.current = { reload };
+  await render(mockProps.renderError());
+  await userEvent.press(screen.getByRole('button', { name: 'Tải lại dữ liệu' }));
+  expect(reload).toHaveBeenCalledTimes(1);
 });
