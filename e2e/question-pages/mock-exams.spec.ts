@@ -31,6 +31,35 @@ test('a saved choice is there when the page shows', async ({ page, pages, open }
   expect(await chosen(page)).toEqual([expect.stringContaining('+1')]);
 });
 
+test('a picture with a plain address comes by the secure one, and only without that as written', async ({
+  page,
+  pages,
+  open,
+}) => {
+  const isMissing = (url: string) => /^https:.*old/.test(url);
+  await page.route('**/*.svg?picture', route => {
+    const url = route.request().url();
+    const body = '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>';
+    return isMissing(url) ? route.abort() : route.fulfill({ contentType: 'image/svg+xml', body });
+  });
+  const picture = (name: string) => `<img src="http://anh.example/${name}.svg?picture">`;
+  const question = {
+    ...pages.samples.examChoice?.question,
+    question: picture('new') + picture('old'),
+  };
+  await open('examChoice', { question });
+  const sizes = () =>
+    page
+      .locator('img[src*="anh.example"]')
+      .evaluateAll(all => all.map(each => (each as HTMLImageElement).naturalWidth));
+  await expect.poll(sizes).toEqual([9, 9]);
+  expect(
+    await page
+      .locator('img[src*="anh.example"]')
+      .evaluateAll(all => all.map(each => (each as HTMLImageElement).src)),
+  ).toEqual(['https://anh.example/new.svg?picture', 'http://anh.example/old.svg?picture']);
+});
+
 test('a typed text is reported as it is, and every picture by its place', async ({
   page,
   open,

@@ -1,6 +1,5 @@
 import { firstError } from '@/shared/hooks/useForm';
 import { KIDS_WEB_APP_ORIGIN, WEB_APP_ORIGIN } from '@/shared/settings';
-import { avatarAddress } from './forgot/searchAccounts';
 import { ForgotSchema } from './rules';
 import { readCityTokens, readMicrosoftToken } from './sign-on/returnAddress';
 
@@ -41,13 +40,4 @@ test.each([
   ['', undefined],
 ])('the tokens in the city’s return address %s', (query, tokens) => {
   expect(readCityTokens(`${KIDS_WEB_APP_ORIGIN}/login${query}`)).toEqual(tokens);
-});
-
-test('an avatar without a scheme gets one', () => {
-  expect(['//a.vn/1.png', 'https://a.vn/1.png', '', null].map(avatarAddress)).toEqual([
-    'http://a.vn/1.png',
-    'https://a.vn/1.png',
-    '',
-    '',
-  ]);
 });

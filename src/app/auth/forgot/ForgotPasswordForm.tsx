@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { getAvatarSource } from '@/shared/account/avatar';
 import { isIpad, PADDING_HORI_IPAD } from '@/shared/constants/const';
 import { useForm } from '@/shared/hooks/useForm';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
@@ -15,7 +16,7 @@ import type { FoundAccount } from '@/store/account/types';
 import { ForgotSchema } from '../rules';
 import { type SmsSyntaxHandle, SmsSyntaxModal } from '../sms/SmsSyntaxModal';
 import { AccountPickItem } from './AccountPickItem';
-import { avatarAddress, searchAccounts } from './searchAccounts';
+import { searchAccounts } from './searchAccounts';
 
 export const ForgotPasswordForm = ({ navigation }: { navigation: ScreenNavigation }) => {
   const colors = useColors();
@@ -70,7 +71,7 @@ export const ForgotPasswordForm = ({ navigation }: { navigation: ScreenNavigatio
               <AccountPickItem
                 key={item.userName}
                 item={item}
-                uriAvatar={avatarAddress(item.avatar)}
+                uriAvatar={getAvatarSource(item.avatar)}
                 color={colors.text}
                 onPressPick={() => {
                   setSyntaxSMS(item.syntaxSMS ?? '');

@@ -10,9 +10,3 @@ export const searchAccounts = async (phoneNumber: string): Promise<FoundAccount[
   if (reply === null) return null;
   return Array.isArray(reply) && isFilled(reply[0]) ? reply : [];
 };
-
-/** Some addresses begin with "//". */
-export const avatarAddress = (avatar: string | null | undefined): string => {
-  if (!avatar) return '';
-  return avatar.includes('http') ? avatar : `http:${avatar}`;
-};

@@ -59,6 +59,8 @@ type Props<Question extends DataStandard, Events extends object = QuestionPageEv
   currentQuestion: Question | null | undefined;
   /** The list of questions tells that one of them is written in an editor. */
   expectsEssay?: boolean;
+  /** Its sounds and films may start without a touch. */
+  autoplay?: boolean;
   typeApp: TypeApp;
   /** The question can be seen. */
   onDrawn?: () => void;
@@ -116,6 +118,7 @@ const Page = <Question extends DataStandard, Events extends object>({
   renderWaiting = renderWaitingPage,
   decode = decodeEvent,
   expectsEssay,
+  autoplay,
   isCurrent,
   isCovered,
   isOver,
@@ -213,6 +216,7 @@ const Page = <Question extends DataStandard, Events extends object>({
         onMessage={receive}
         onRestart={restart}
         showsVerticalScrollIndicator={false}
+        autoplay={autoplay}
         inert={isCovered}
         testID={question ? 'question-page' : 'waiting-page'}
       />
@@ -303,7 +307,7 @@ export const ExamQuestionWebView = <Question extends DataStandard>({
   typeMarking,
   ...props
 }: Props<Question> & { typeMarking: number | undefined }) => (
-  <QuestionWebView {...props} render={isViewOnly(typeMarking) ? examToRead : openExam} />
+  <QuestionWebView {...props} autoplay render={isViewOnly(typeMarking) ? examToRead : openExam} />
 );
 export const TestResultWebView = <Question extends DataStandard>(props: Props<Question>) => (
   <QuestionWebView {...props} render={resultPage} />

@@ -1,6 +1,12 @@
 import { isMockExam } from './mockExam';
 
-const tellFailure = (picture: HTMLImageElement): void => {
+const onFailure = (picture: HTMLImageElement): void => {
+  const { plain } = picture.dataset;
+  if (plain) {
+    picture.removeAttribute('data-plain');
+    picture.src = plain;
+    return;
+  }
   // Ours are ornaments: only those of the content are missed.
   if (!picture.alt && picture.closest('.question-container, .content-explain')) {
     picture.alt = 'Ảnh không tải được';
@@ -10,7 +16,7 @@ const tellFailure = (picture: HTMLImageElement): void => {
 document.addEventListener(
   'error',
   ({ target }) => {
-    if (target instanceof HTMLImageElement) tellFailure(target);
+    if (target instanceof HTMLImageElement) onFailure(target);
   },
   true,
 );
@@ -19,10 +25,12 @@ document.addEventListener(
 export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
   pictures.each((_, picture) => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
-    // The sample services on the developer's machine have no other. Some of a mock exam neither.
-    const secure = isMockExam ? address : address?.replace(/http:(?!\/\/localhost)/, 'https:');
+    // The sample services on the developer's machine have no other.
+    const secure = address?.replace(/http:(?!\/\/localhost)/, 'https:');
+    // Some of a mock exam neither: a browser may still show them.
+    if (address && isMockExam && secure !== address) picture.dataset.plain = address;
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
-    else if (secure && picture.complete && picture.naturalWidth === 0) tellFailure(picture);
+    else if (secure && picture.complete && picture.naturalWidth === 0) onFailure(picture);
     // Written for a wide page: where the width has to give way, a fixed height would squeeze it.
     const { style } = picture;
     if (style.width && style.height) style.height = 'auto';
