@@ -50,21 +50,21 @@ const pdf: Walked = {
   jump: (page, place) => button(page, new RegExp(`^Câu ${place}\\b`)).click(QUICK),
   leave: async page => {
     await pause(page);
-    await button(page, 'Thoát').click(QUICK);
+    await button(page, 'Trở về').click(QUICK);
     await button(page, 'Đồng ý').click(QUICK);
   },
   goOn: async page => {
-    await clickIfSeen(page, ['OK', 'Tải lại dữ liệu']);
+    await clickIfSeen(page, ['OK', 'Ở lại', 'Tải lại dữ liệu']);
     await openSheet(page).catch(() => {});
   },
   handIn: async page => {
-    const done = button(page, 'Kết thúc');
+    const player = button(page, 'Tạm dừng');
     await expect(async () => {
       await clickIfSeen(page, ['OK']);
-      if (await done.isVisible()) return;
+      if (await player.isHidden()) return;
       if (!(await button(page, 'Nộp bài').isVisible())) await pause(page);
       await button(page, 'Nộp bài').click(QUICK);
-      await expect(done).toBeVisible({ timeout: 25_000 });
+      await expect(player).toBeHidden({ timeout: 25_000 });
     }).toPass(PATIENCE);
   },
   watch: () => {

@@ -230,7 +230,16 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   await player.handIn(page);
 
   const held = player.held(standIn);
-  if (process.env.WALK_LOG) diary.push(...standIn.log.requests.filter(r => !/tracking|analytics/.test(r.path)).slice(-90).map(r => `${r.method} ${r.path} ${r.status} ${r.headers['x-dev'] ?? ''} ${JSON.stringify(r.body)?.slice(0, 700)}`));
+  if (process.env.WALK_LOG)
+    diary.push(
+      ...standIn.log.requests
+        .filter(r => !/tracking|analytics/.test(r.path))
+        .slice(-90)
+        .map(
+          r =>
+            `${r.method} ${r.path} ${r.status} ${r.headers['x-dev'] ?? ''} ${JSON.stringify(r.body)?.slice(0, 700)}`,
+        ),
+    );
   const expected = { ...given };
   for (const [place, answers] of Object.entries(rivals)) {
     const answer = held?.[Number(place)];

@@ -140,6 +140,20 @@ test('a page takes over what another device has answered', async () => {
   expect(answer(ESSAY)?.dataOptionText).toEqual(['Một hai ba']);
 });
 
+test('a broken reply at "Nộp bài" costs nothing of what another device has answered', async () => {
+  const { answer, goTo } = await open();
+  await goTo(ESSAY);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionText: ['Một'], imageAnswer: [] });
+  await pass(1_000);
+  answerElsewhere(() => ({ dataOptionText: ['Một hai ba'] }));
+  world.server.faults.add({ path: '/storage/exam/answer/*', malformed: true, count: 1 });
+  await fireEvent.press(screen.getByText('Nộp bài'));
+  await until(() => screen.queryByText('Ở lại'));
+  await fireEvent.press(screen.getByText('Nộp bài'));
+  await until(() => screen.queryByText(/Đã hoàn thành bài thi/));
+  expect(answer(ESSAY)?.dataOptionText).toEqual(['Một hai ba']);
+});
+
 test('another device’s photos stay when one is taken away here', async () => {
   const { answer, goTo } = await open();
   await goTo(ESSAY);

@@ -372,12 +372,16 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     settle: async () => {
       await page.current?.flush();
       const hasAll = await files.settle(asked => tell(asked, 'StopAudio', null));
-      const stored = keeper.current?.settle().then(
-        () => {
-          isRead.current = true;
-        },
-        () => {},
-      );
+      // One broken reply must not cost what another device has added.
+      const bring = () => keeper.current?.settle();
+      const stored = bring()
+        ?.catch(bring)
+        .then(
+          () => {
+            isRead.current = true;
+          },
+          () => {},
+        );
       // The answers themselves are handed in: the file only tells what other devices have added.
       await Promise.race([stored, delay(LONGEST_SETTLE)]);
       showAnswers();
