@@ -12,6 +12,7 @@ type Work = Pick<Walked, 'name' | 'questions' | 'services' | 'minutes' | 'open' 
 /** A work whose gaps are filled in anywhere. `id`: of the attempt on the server. */
 const written = (id: string, parts: () => Part[], work: Work): Walked => ({
   pupil: 'lop9',
+  isTyped: true,
   ...work,
   choose: async (page, { option, number }) => {
     const gaps = frame(page).locator('[typeview="15"] input, [typeview="11"] input');

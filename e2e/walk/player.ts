@@ -21,6 +21,8 @@ export interface Walked {
   services: string[];
   /** Of a work against the clock. */
   minutes?: number;
+  /** Whose answers are reported when their gap is left. */
+  isTyped?: true;
   /** Whose answers wait on one device until they are handed in. */
   isOfOneDevice?: true;
   /** How long it keeps what isn't handed in; for good unless given. */

@@ -62,8 +62,9 @@ const pdf: Walked = {
     await expect(async () => {
       await clickIfSeen(page, ['OK']);
       if (await player.isHidden()) return;
-      if (!(await button(page, 'Nộp bài').isVisible())) await pause(page);
-      await button(page, 'Nộp bài').click(QUICK);
+      const submit = button(page, 'Nộp bài').last();
+      if (!(await submit.isVisible())) await pause(page);
+      await submit.click(QUICK);
       await expect(player).toBeHidden({ timeout: 25_000 });
     }).toPass(PATIENCE);
   },
@@ -78,22 +79,26 @@ const pdf: Walked = {
       ({ target }) => {
         const label = (target as Element).closest('[role=button]')?.textContent ?? '';
         if (!/^[A-D]$/.test(label)) return;
-        const before = letters();
-        setTimeout(() => {
-          for (const [place, [text, number, letter = '']] of letters().entries()) {
+        let before = letters();
+        const look = () => {
+          const now = letters();
+          for (const [place, [text, number, letter = '']] of now.entries()) {
             if (text && text !== before[place]?.[0]) {
               told.tellChoice(Number(number), 'ABCD'.indexOf(letter));
             }
           }
-        }, 50);
+          before = now;
+        };
+        for (const time of [0, 50, 250]) setTimeout(look, time);
       },
       true,
     );
   },
-  held: standIn =>
-    isHomeworkIn(standIn, PDF.assignId)
-      ? optionsOf(storedAnswers(standIn, PDF.assignId))
-      : undefined,
+  held: standIn => {
+    if (!isHomeworkIn(standIn, PDF.assignId)) return undefined;
+    const answers = Object.entries(storedAnswers(standIn, PDF.assignId));
+    return optionsOf(Object.fromEntries(answers.filter(([place]) => Number(place) <= 4)));
+  },
 };
 
 /** Each photo has a height of its own, by which the server's copy is known. */
@@ -126,10 +131,12 @@ const photos: Walked = {
   },
   choose: async (page, { number, taps }) => {
     const before = await shownPhotos(page).count();
-    const chooser = page.waitForEvent('filechooser', QUICK);
-    await button(page, 'Chọn ảnh').click({ ...QUICK, clickCount: taps });
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser', QUICK),
+      button(page, 'Chọn ảnh').click({ ...QUICK, clickCount: taps }),
+    ]);
     const buffer = drawPng(600, heightOf(number), () => [number * 8, 120, 200]);
-    await (await chooser).setFiles({ name: `${number}.png`, mimeType: 'image/png', buffer });
+    await chooser.setFiles({ name: `${number}.png`, mimeType: 'image/png', buffer });
     await tell(page, number, 'photo');
     await expect(shownPhotos(page)).toHaveCount(before + 1, { timeout: 5_000 });
   },

@@ -22,7 +22,8 @@ const WALKS = Number(process.env.WALKS ?? 1);
 const FIRST = Number(process.env.SEED ?? 1);
 const STEPS = 14;
 
-test.use({ permissions: ['microphone'] });
+const CALM = { reducedMotion: 'reduce' } as const;
+test.use({ permissions: ['microphone'], contextOptions: CALM });
 
 /** The same numbers for the same seed, on every machine. */
 const randomOf = (seed: number) => {
@@ -91,6 +92,8 @@ const watchChoices = () => {
     };
     if (option >= 0) tellChoice(question, option);
   };
+  // At once, too: an answer that is sent may take its page away.
+  window.addEventListener('click', tell);
   document.addEventListener('click', () => setTimeout(tell), true);
 };
 
@@ -112,9 +115,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     await device.exposeFunction('tellChoice', (place: number, answer: number | string | null) => {
       diary.push(`${name}${place} is ${answer}`);
       touched.add(place);
-      const older = given[place];
-      if ((name || rivals[place]) && older !== undefined) {
-        rivals[place] = [...(rivals[place] ?? []), older];
+      if (name || rivals[place]) {
+        const older = given[place];
+        rivals[place] = [...(rivals[place] ?? []), ...(older === undefined ? [] : [older])];
       }
       if (answer === null) delete given[place];
       else given[place] = answer;
@@ -135,6 +138,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const leave = async () => {
     await player.leave(page);
     loseUnsent('while it is open');
+    // Nobody finds the way back faster.
+    await page.waitForTimeout(500);
     await player.open(page);
   };
   const restart = async () => {
@@ -149,11 +154,11 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     // It has a good line, and what it says has arrived when the pupil comes back.
     standIn.faults.clear();
     if (!other) {
-      const { baseURL, viewport, locale } = test.info().project.use;
+      const { baseURL, viewport } = test.info().project.use;
       other = await page
         .context()
         .browser()
-        ?.newPage({ baseURL, viewport, locale, hasTouch: true });
+        ?.newPage({ ...CALM, baseURL, viewport });
       if (!other) return;
       await listen(other, 'elsewhere ');
       await signIn(other, player.pupil);
@@ -182,7 +187,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     'choose with two taps': async () => {
       await choose(page, 2);
       await page.waitForTimeout(300);
-      if (touched.size > 1) problems.push(`two taps answered ${[...touched]}`);
+      if (touched.size > 1 && !player.isTyped) problems.push(`two taps answered ${[...touched]}`);
     },
     press: () => player.press(page, 1),
     jump: () => jump(),
