@@ -52,41 +52,43 @@ export const GradesScreen = ({ navigation, route }: ScreenProps<'Grades' | 'Chan
       ]}
     >
       <MainHeader bgColor="transparent" back={!isCompulsory} navigation={navigation} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Header name={userJwt?.displayName} grade={current} />
-        <View style={styles.grid}>
-          {GRADES.map(({ code, label }) => (
-            <Pressable
-              key={code}
-              role="radio"
-              aria-checked={code === selection}
-              onPress={() => code !== current && setSelection(code)}
-              style={[
-                styles.cell,
-                code === current && styles.currentCell,
-                code === selection && styles.selected,
-              ]}
-            >
-              <Text style={[styles.label, code === current && { color: colors.text }]}>
-                {label}
-              </Text>
-            </Pressable>
-          ))}
-        </View>
-        <Pressable
-          role="button"
-          disabled={!isReady}
-          onPress={update}
-          style={({ pressed }) => [
-            styles.button,
-            { backgroundColor: isReady ? COLORS.EMERALD : COLORS.TEXT_OFF },
-            pressed && styles.pressed,
-          ]}
-        >
-          <Text style={styles.buttonText}>CẬP NHẬT</Text>
-        </Pressable>
-      </ScrollView>
-      <Loading loading={loadingGrade} />
+      <View style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Header name={userJwt?.displayName} grade={current} />
+          <View style={styles.grid}>
+            {GRADES.map(({ code, label }) => (
+              <Pressable
+                key={code}
+                role="radio"
+                aria-checked={code === selection}
+                onPress={() => code !== current && setSelection(code)}
+                style={[
+                  styles.cell,
+                  code === current && styles.currentCell,
+                  code === selection && styles.selected,
+                ]}
+              >
+                <Text style={[styles.label, code === current && { color: colors.text }]}>
+                  {label}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+          <Pressable
+            role="button"
+            disabled={!isReady}
+            onPress={update}
+            style={({ pressed }) => [
+              styles.button,
+              { backgroundColor: isReady ? COLORS.EMERALD : COLORS.TEXT_OFF },
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text style={styles.buttonText}>CẬP NHẬT</Text>
+          </Pressable>
+        </ScrollView>
+        <Loading loading={loadingGrade} />
+      </View>
     </View>
   );
 };
