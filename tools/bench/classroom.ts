@@ -75,7 +75,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
   }
 }
 console.log(
-  `\nfrom the tap on “Lớp học số” to its content, processor ${SLOWDOWN} times slower: ${median(classroom).toFixed(0)} ms (goal: 100 ms)`,
+  `\nfrom the tap on “Lớp học số” to its content, processor ${SLOWDOWN} times slower: ${median(classroom).toFixed(0)} ms`,
 );
 const [alone = 0, school = 0] = Object.values(homes).map(median);
 console.log(

@@ -44,7 +44,7 @@ await tab('Velmora Plus').click();
 await course.waitFor();
 await page.waitForTimeout(2000);
 
-console.log('\nfrom the tap on "Velmora Plus" to its courses (goal: 100 ms)');
+console.log('\nfrom the tap on "Velmora Plus" to its courses (goal: 100 ms on this processor)');
 for (const rate of [1, SLOWDOWN]) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate });
   const times: number[] = [];

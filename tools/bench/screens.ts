@@ -139,7 +139,7 @@ for (let round = 0; round < ROUNDS; round += 1) {
   }
   await page.close();
 }
-console.log('\nfrom the tap on a tab to its content (goal: 100 ms)');
+console.log('\nfrom the tap on a tab to its content (goal: 100 ms on this processor)');
 for (const [slowdown, times] of taps) {
   const processor = slowdown === 1 ? 'this processor' : `${slowdown} times slower`;
   console.log(`${processor.padEnd(18)}${median(times).toFixed(0).padStart(4)} ms`);
