@@ -74,6 +74,25 @@ test('a record that cannot be read at once is tried again, not replaced by an em
   expect(store.getState().auth.token).toBe('a');
 });
 
+test('nothing is written over a record that can never be read', async () => {
+  jest.useFakeTimers();
+  jest.resetModules();
+  const { keyValueStore: device } = require('@/platform/key-value-store');
+  const { rootRecord } = require('./rootRecord') as typeof import('./rootRecord');
+  const read = jest.spyOn(device, 'getItem').mockRejectedValue(new Error('busy'));
+  const write = jest.spyOn(device, 'setItem');
+  const failure = expect(rootRecord.getItem('root')).rejects.toThrow('busy');
+  await jest.advanceTimersByTimeAsync(5_000);
+  await failure;
+  await rootRecord.setItem('root', { auth: {} });
+  expect(write).not.toHaveBeenCalled();
+  read.mockResolvedValue(null);
+  await rootRecord.getItem('root');
+  await rootRecord.setItem('root', { auth: {} });
+  expect(write).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('without the remember box nothing stays of an earlier password', async () => {
   const { store } = createStore();
   await settled();
