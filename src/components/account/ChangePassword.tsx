@@ -1,5 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  type TextInput,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useForm } from '@/shared/hooks/useForm';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -63,38 +70,40 @@ export const ChangePassword = ({ navigation }: ScreenProps<'ChangePassword'>) =>
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <MainHeader title="Đổi mật khẩu" back navigation={navigation} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={{ backgroundColor: colors.background }}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
-        {FIELDS.map(([name, label, autoComplete], place) => (
-          <LabelledInput
-            key={name}
-            ref={input => {
-              inputs.current[place] = input;
-            }}
-            label={label}
-            placeholder={label}
-            isFramed
-            secureTextEntry
-            autoComplete={autoComplete}
-            returnKeyType={place < 2 ? 'next' : 'done'}
-            submitBehavior={place < 2 ? 'submit' : 'blurAndSubmit'}
-            onSubmitEditing={() => inputs.current[place + 1]?.focus()}
-            {...field(name)}
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={{ backgroundColor: colors.background }}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        >
+          {FIELDS.map(([name, label, autoComplete], place) => (
+            <LabelledInput
+              key={name}
+              ref={input => {
+                inputs.current[place] = input;
+              }}
+              label={label}
+              placeholder={label}
+              isFramed
+              secureTextEntry
+              autoComplete={autoComplete}
+              returnKeyType={place < 2 ? 'next' : 'done'}
+              submitBehavior={place < 2 ? 'submit' : 'blurAndSubmit'}
+              onSubmitEditing={() => inputs.current[place + 1]?.focus()}
+              {...field(name)}
+            />
+          ))}
+          <VariantButton
+            title="Lưu thay đổi"
+            center
+            width="96%"
+            vertical={24}
+            disabled={state !== 'open'}
+            style={[shadowStyle.shadowBtn, styles.button, state === 'done' && styles.off]}
+            onPress={submit}
           />
-        ))}
-        <VariantButton
-          title="Lưu thay đổi"
-          center
-          width="96%"
-          vertical={24}
-          disabled={state !== 'open'}
-          style={[shadowStyle.shadowBtn, styles.button, state === 'done' && styles.off]}
-          onPress={submit}
-        />
-      </ScrollView>
+        </ScrollView>
+      </KeyboardAvoidingView>
       <LoadingOverlay isLoading={state === 'busy'} bgColor="transparent" />
     </View>
   );

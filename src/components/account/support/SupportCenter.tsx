@@ -133,19 +133,18 @@ export const SupportCenter = ({ navigation }: ScreenProps<'SupportCenter'>) => {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <HeaderBack title="Hỗ trợ kỹ thuật" color={COLORS.WHITE} navigation={navigation} />
-      <ScrollView
-        style={styles.body}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
-      >
-        <Section heading="Hỗ trợ Bài Tập" rows={homeworkRows} onSend={send} />
-        <View style={styles.gap} />
-        <Section heading="Hỗ trợ Cuộc thi" rows={examRows} onSend={send} />
-      </ScrollView>
-      {isBusy && (
-        <View style={styles.busy}>
-          <Loading loading />
-        </View>
-      )}
+      <View style={styles.body}>
+        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
+          <Section heading="Hỗ trợ Bài Tập" rows={homeworkRows} onSend={send} />
+          <View style={styles.gap} />
+          <Section heading="Hỗ trợ Cuộc thi" rows={examRows} onSend={send} />
+        </ScrollView>
+        {isBusy && (
+          <View style={styles.busy}>
+            <Loading loading />
+          </View>
+        )}
+      </View>
     </View>
   );
 };
