@@ -6,7 +6,6 @@ import { useBackButton } from '@/shared/hooks/useBackButton';
 import { images } from '@/shared/images';
 import { type ScreenProps, useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { AnimatedLoadingOverlay } from '@/shared/widgets/AnimatedLoadingOverlay';
 import { NoticeModal, type NoticeModalHandle } from '@/shared/widgets/NoticeModal';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -30,6 +29,7 @@ import { ModalSelectImage } from './ModalSelectImage';
 import { ModalSubmitCompSuccess } from './ModalSubmitCompSuccess';
 import { MockExamQuestionList } from './QuestionDrawer';
 import { useMockExamFlow } from './useMockExamFlow';
+import { WaitingPhotos } from './WaitingPhotos';
 
 /** A pupil takes a test of a mock exam. Whoever opens this has had the server start it. */
 export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) => {
@@ -106,6 +106,9 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
             onMessage={flow.resume}
             answerTo={flow.answerTo}
           />
+          {question && (
+            <WaitingPhotos stepId={question.entry.dataStandard.stepId} photos={photos} />
+          )}
           <QuestionSkeleton visible={flow.isShown} />
         </>
       }
@@ -130,7 +133,6 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         )
       }
     >
-      <AnimatedLoadingOverlay isLoading={photos.isUploading} />
       {isDrawerOpen && test && (
         <MockExamQuestionList
           data={flow.cells()}

@@ -128,8 +128,14 @@ test('a text that a busy phone reports late is waited for', async () => {
 test('a photo belongs to its question; one that fails is sent when the test is handed in', async () => {
   await open({ minutesAgo: 40 });
   await jump(7);
+  world.server.faults.add({ path: '/storage/exam/*', delay: 20_000, count: 1 });
   await say('myfileImage');
   await press('Chọn ảnh');
+  // On its way it locks nothing, and shows at its own question only.
+  expect(screen.getByLabelText('Đang gửi ảnh 1')).toBeOnTheScreen();
+  await jump(1);
+  expect(screen.queryByLabelText('Đang gửi ảnh 1')).toBeNull();
+  await jump(7);
   await until(() => pages.at(-1)?.posted.length);
   expect(pages.at(-1)?.posted[0]).toMatch(/^putImage---http/);
 
@@ -139,6 +145,14 @@ test('a photo belongs to its question; one that fails is sent when the test is h
   await until(() => alerts().length);
   expect(alerts()).toEqual(['Tải ảnh lên không thành công']);
   expect(given(await kept())).toEqual({ 7: 'ảnh' });
+  expect(screen.getByLabelText('Gửi lại ảnh 1')).toBeOnTheScreen();
+
+  world.server.faults.add({ path: '/storage/exam/*', status: 500, count: 1 });
+  await say('myfileImage');
+  await press('Chụp ảnh');
+  await until(() => screen.queryByLabelText('Gửi lại ảnh 2'));
+  await fireEvent.press(screen.getByLabelText('Xóa ảnh 2'));
+  expect(screen.queryByLabelText(/ảnh 2/)).toBeNull();
 
   await fireEvent.press(screen.getByLabelText('Tạm dừng'));
   await pass(600);

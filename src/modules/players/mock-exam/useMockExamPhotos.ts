@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/pictures';
 import { delay } from '@/shared/time';
@@ -28,7 +28,7 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   );
   /** The question whose page wants a photo: it stays this one's, wherever the pupil goes. */
   const [asked, setAsked] = useState<Asked>();
-  const [uploads, setUploads] = useState(0);
+  const waiting = useSyncExternalStore(files.watch, files.waiting, files.waiting);
   /** What the picker gives, until it is among the files to be sent. */
   const picking = useRef<Promise<KeptFile | undefined>>(undefined);
   const isLeft = useRef(false);
@@ -41,17 +41,15 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   }, [files]);
 
   const uploadImage = async (image: KeptFile): Promise<void> => {
-    setUploads(count => count + 1);
     try {
       await files.deliver(image);
     } catch {
-      if (isLeft.current) return;
+      // Taken back meanwhile, it is nobody's trouble any more.
+      if (isLeft.current || !files.isWaiting(image)) return;
       showAlert('Thông báo', 'Tải ảnh lên không thành công', [
         { text: 'OK', style: 'cancel' },
         { text: 'Gửi lại', onPress: () => void uploadImage(image) },
       ]);
-    } finally {
-      setUploads(count => count - 1);
     }
   };
 
@@ -81,7 +79,13 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
 
   return {
     isChoosing: asked !== undefined,
-    isUploading: uploads > 0,
+    /** Of a question: what the server hasn't got yet. */
+    waitingFor: (stepId: Asked['stepId']) =>
+      waiting
+        .filter(({ asked: { stepId: other } }) => String(other) === String(stepId))
+        .map(photo => ({ photo, isOnItsWay: files.isOnItsWay(photo) })),
+    sendAgain: (photo: KeptFile) => void uploadImage(photo),
+    remove: files.remove,
     choose: ({ stepId, stepIndex }: Asked) => setAsked({ stepId, stepIndex }),
     close: () => setAsked(undefined),
     take,

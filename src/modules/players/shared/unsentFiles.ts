@@ -73,9 +73,12 @@ const build = (attempt: string, options: Options) => {
   };
   let shown: readonly KeptFile[] = [];
   const watchers = new Set<() => void>();
-  const keep = () => {
+  const show = () => {
     shown = [...waiting];
     for (const watcher of watchers) watcher();
+  };
+  const keep = () => {
+    show();
     save().catch(error => recordError(error, 'Exam files'));
   };
   const drop = async (kept: KeptFile) => {
@@ -109,8 +112,12 @@ const build = (attempt: string, options: Options) => {
   const send = (kept: KeptFile): Promise<void> => {
     const same = underWay.get(kept);
     if (same) return same;
-    const sending = upload(kept).finally(() => underWay.delete(kept));
+    const sending = upload(kept).finally(() => {
+      underWay.delete(kept);
+      show();
+    });
     underWay.set(kept, sending);
+    show();
     return sending;
   };
   const sendAll = () => Promise.allSettled([...waiting].map(send));
@@ -120,6 +127,7 @@ const build = (attempt: string, options: Options) => {
       player = newer;
     },
     isWaiting: (kept: KeptFile) => waiting.has(kept),
+    isOnItsWay: (kept: KeptFile) => underWay.has(kept),
     /** What hasn't arrived, with `watch` for `useSyncExternalStore`. */
     waiting: () => shown,
     watch: (watcher: () => void) => {

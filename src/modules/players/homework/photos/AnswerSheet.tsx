@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import {
-  ActivityIndicator,
   Image,
   Pressable,
   ScrollView,
@@ -20,6 +19,7 @@ import { Icon } from '@/shared/widgets/Icon';
 import { ImageZoom, type ImageZoomHandle } from '@/shared/widgets/ImageZoom';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { SlideUpAnim } from '@/shared/widgets/SlideUpAnim';
+import { PhotoTile } from '../../shared/PhotoTile';
 import type { AnswerPhoto } from './photoAnswers';
 import type { PhotoSource } from './takePhoto';
 
@@ -32,8 +32,6 @@ type Props = {
   /** Sends again what hasn't arrived. */
   onRetry: () => void;
 };
-
-const LABELS = { stored: 'Ảnh', sending: 'Đang gửi ảnh', unsent: 'Gửi lại ảnh' };
 
 const LIMIT = `(*) Tối đa ${LIMIT_NUMBER_PICTURES} file ảnh và mỗi file không quá 10MB`;
 
@@ -85,41 +83,21 @@ export const AnswerSheet = ({ photos, isChoosing, onClose, onAdd, onRemove, onRe
           <Text style={[styles.limit, isFull && styles.limitReached]}>{LIMIT}</Text>
           <ScrollView horizontal contentContainerStyle={styles.row}>
             {photos.map((photo, index) => (
-              <View key={photo.address}>
-                <Pressable
-                  role="button"
-                  aria-label={`${LABELS[photo.state]} ${index + 1}`}
-                  onPress={() =>
-                    photo.state !== 'unsent'
-                      ? zoom.current?.show(
-                          photos.map(({ address }) => address),
-                          index,
-                        )
-                      : onRetry()
-                  }
-                  style={[styles.photo, { width: side, height: side }]}
-                >
-                  <Image source={{ uri: photo.address }} style={styles.picture} />
-                  {photo.state !== 'stored' && (
-                    <View style={styles.unsent}>
-                      {photo.state === 'sending' ? (
-                        <ActivityIndicator color={COLORS.WHITE} />
-                      ) : (
-                        <Icon name="refresh" size={24} color={COLORS.WHITE} />
-                      )}
-                    </View>
-                  )}
-                </Pressable>
-                <Pressable
-                  role="button"
-                  aria-label={`Xóa ảnh ${index + 1}`}
-                  hitSlop={8}
-                  onPress={() => onRemove(photo)}
-                  style={styles.remove}
-                >
-                  <Icon name="times" size={12} color={COLORS.WHITE} />
-                </Pressable>
-              </View>
+              <PhotoTile
+                key={photo.address}
+                {...photo}
+                number={index + 1}
+                side={side}
+                onPress={() =>
+                  photo.state !== 'unsent'
+                    ? zoom.current?.show(
+                        photos.map(({ address }) => address),
+                        index,
+                      )
+                    : onRetry()
+                }
+                onRemove={() => onRemove(photo)}
+              />
             ))}
           </ScrollView>
         </ScrollView>
@@ -176,25 +154,6 @@ const styles = StyleSheet.create({
   limit: textStyle('regular', RFFonsize(12), COLORS.WHITE),
   limitReached: { color: '#f22' },
   row: { gap: 12, paddingTop: 8, paddingRight: 8 },
-  photo: { overflow: 'hidden', borderRadius: 10, backgroundColor: COLORS.WHITE },
-  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
-  unsent: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.55)',
-  },
-  remove: {
-    position: 'absolute',
-    top: -8,
-    right: -8,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
-    backgroundColor: COLORS.RED,
-  },
   busy: {
     ...StyleSheet.absoluteFill,
     zIndex: 99,
