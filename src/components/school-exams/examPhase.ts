@@ -1,3 +1,4 @@
+import { trustedNow } from '@/shared/trustedNow';
 import { ExamStatus, ExamStatusE } from '@/store/school-exam/status';
 
 /** Times in Unix seconds. */
@@ -22,9 +23,9 @@ interface ExamStepInfo {
 
 const COMPLETED: (number | undefined)[] = [ExamStatus.CheckPoint, ExamStatus.Finish];
 
-/** By the device's clock. Whether a test may be started is the server's business. */
+/** Whether a test may be started is the server's business. */
 export const getExamStepInfo = ({ timeStart, timeEnd, status, isDone }: Timed): ExamStepInfo => {
-  const now = Math.floor(Date.now() / 1000);
+  const now = Math.floor(trustedNow() / 1000);
   if (now < timeStart) {
     return {
       status: ExamStatusE.notYet,
@@ -63,7 +64,7 @@ const UNITS = [
 
 /** Time left until an instant, without the units of which there are none. */
 export const countDown = (time: number): string => {
-  let rest = Math.floor(time - Date.now() / 1000);
+  let rest = Math.floor(time - trustedNow() / 1000);
   if (!(rest > 0)) return '00:00';
   const words: string[] = [];
   for (const [size, unit] of UNITS) {

@@ -5,6 +5,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { getIeltsStatusColor } from '@/shared/theme/ielts';
 import { textStyle } from '@/shared/theme/text';
 import { convertTimeDMY } from '@/shared/time';
+import { trustedNow } from '@/shared/trustedNow';
 import { Icon } from '@/shared/widgets/Icon';
 import type { IeltsAssignment } from '@/store/ielts/types';
 
@@ -55,7 +56,7 @@ type Props = {
 export const IeltsAssignmentItem = ({ item, open }: Props) => {
   const { info, typeMission, startTime, endTime } = item;
   const isTest = typeMission === MOCK_TEST;
-  const { text, actions } = stateOf(item, Date.now() / 1000);
+  const { text, actions } = stateOf(item, trustedNow() / 1000);
   return (
     <View role="group" aria-label={info.name} style={styles.card}>
       <View style={styles.line}>
