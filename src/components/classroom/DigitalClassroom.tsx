@@ -98,24 +98,29 @@ export const DigitalClassroom = ({ navigation }: TabProps) => {
   }, [dispatch, token]);
   // Until then the sections would be drawn, and the week asked for, only to make way at once.
   const [hasAsked, setAsked] = useState(false);
+  /** Only for those who pull, or find nothing yet: a homework handed in must not begin the tab anew. */
+  const [isCovered, setCovered] = useState(true);
+  if (isCovered && hasAsked && !isLoading) setCovered(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the flag's change is the news.
   useEffect(() => {
     load();
     setAsked(true);
   }, [load, isUpdate]);
 
-  // Other screens ask for these lists too. Below them the sections stay, and the week isn't asked anew.
-  const isWaiting = !hasAsked || (isLoading && navigation.isFocused());
+  const refresh = () => {
+    load();
+    setCovered(true);
+  };
 
   return (
     <TabScreen navigation={navigation} back={navigator !== 'tab'}>
       <ScrollView
         refreshControl={
-          <RefreshControl refreshing={false} onRefresh={load} tintColor={colors.text} />
+          <RefreshControl refreshing={false} onRefresh={refresh} tintColor={colors.text} />
         }
       >
         <View style={styles.content}>
-          {isWaiting ? <ClassroomShimmer /> : <Sections onOpen={openTask} onReload={load} />}
+          {isCovered ? <ClassroomShimmer /> : <Sections onOpen={openTask} onReload={load} />}
         </View>
       </ScrollView>
       {/* Outside what the shimmer replaces: a reload must not close them. */}

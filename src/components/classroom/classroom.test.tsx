@@ -67,7 +67,7 @@ test('each section of the tab stands or fails by itself', async () => {
     'list-assign': { message: 'wrong' },
     'assigned/all': { data: null },
   };
-  playServer(replies);
+  const asked = playServer(replies);
   const { store } = await renderScreen(DigitalClassroom, { token });
   await screen.findByText('Bài mới');
   expect(screen.getAllByText(/^Bài (mới|cũ)$/).map(node => node.props.children)).toEqual([
@@ -84,6 +84,8 @@ test('each section of the tab stands or fails by itself', async () => {
   );
   const reload = screen.getAllByRole('button', { name: 'Tải lại dữ liệu' });
   expect(screen.getByText('Bài mới')).toBeTruthy();
+  // Nor has the tab begun anew, with its week.
+  expect(asked.filter(call => call.includes('class/student'))).toHaveLength(1);
   replies.listmission = [mission('Ôn tập')];
   for (const button of reload) await userEvent.press(button);
   expect(await screen.findByText('Ôn tập')).toBeTruthy();
