@@ -20,6 +20,8 @@ type Props = {
   hideAudio?: boolean;
   /** Seconds. */
   startFrom?: number;
+  /** Something else must be heard now. */
+  isMuted?: boolean;
 };
 
 export const AudioPlayerCustomize = ({
@@ -28,6 +30,7 @@ export const AudioPlayerCustomize = ({
   autoPlay = false,
   hideAudio = false,
   startFrom = 0,
+  isMuted = false,
 }: Props) => {
   const sound = useRef<OpenedSound>(undefined);
   const [state, setState] = useState(SILENT);
@@ -61,6 +64,9 @@ export const AudioPlayerCustomize = ({
     };
   }, [source, isRepeated, autoPlay, hideAudio, startFrom]);
 
+  useEffect(() => {
+    if (isMuted) sound.current?.pause();
+  }, [isMuted]);
   useOnLeave(() => {
     // Nobody could go on with a hidden one.
     if (!hideAudio) sound.current?.pause();

@@ -36,7 +36,7 @@ export const IeltsQuestionBar = <Item extends Entry>({
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.row, !isResult && styles.inset]}
+      contentContainerStyle={styles.row}
     >
       {dataQs.map((item, place) => (
         <Fragment key={item.indexTitle}>
@@ -62,8 +62,7 @@ export const IeltsQuestionBar = <Item extends Entry>({
 
 const styles = StyleSheet.create({
   bar: { height: 44, backgroundColor: '#e7f5fc' },
-  row: { alignItems: 'center', gap: 10, paddingRight: 20 },
-  inset: { paddingLeft: 20 },
+  row: { alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   part: textStyle('bold', 13, '#2B4182'),
   cell: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
   number: textStyle('bold', 14, '#fff'),

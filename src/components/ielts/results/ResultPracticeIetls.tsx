@@ -70,6 +70,6 @@ export const ResultPracticeIetls = ({ route }: IeltsScreenProps<'ResultPracticeI
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#E0E5EF' },
-  body: { flex: 1, paddingHorizontal: 10 },
-  view: { flex: 1 },
+  body: { flex: 1 },
+  view: { flex: 1, paddingHorizontal: 10 },
 });

@@ -29,7 +29,7 @@ export const PraceticeIeltsSpeakingAIPlaying = ({
         numberOfQuestion={questionData.length}
         changeQuestion={changeQuestion}
       />
-      <SpeakingQuestionView view={view}>
+      <SpeakingQuestionView view={view} isRecording={answers.isRecording()}>
         {stepId && question && status === EQuestionStatus.TODO && (
           <ZoomAnim key={stepId} delay={200} style={styles.recorder}>
             <AnswerRecorder stepId={stepId} question={question} answers={answers} />

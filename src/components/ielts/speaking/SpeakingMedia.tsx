@@ -36,17 +36,23 @@ const YouTubeEmbed = ({ ref, codeYoutube }: Film & { codeYoutube: string }) => {
   );
 };
 
-type Props = Pick<SpeakingAIQuestion, 'typeContentMedia' | 'urlMedia'>;
+type Props = Pick<SpeakingAIQuestion, 'typeContentMedia' | 'urlMedia'> & {
+  /** The pupil speaks: it would be heard in the answer. */
+  isMuted: boolean;
+};
 
 /** What is heard or seen before a question is answered. */
-export const SpeakingMedia = ({ typeContentMedia, urlMedia }: Props) => {
+export const SpeakingMedia = ({ typeContentMedia, urlMedia, isMuted }: Props) => {
   const film = useRef<VideoFrameHandle>(null);
   useOnLeave(() => film.current?.pause());
+  useEffect(() => {
+    if (isMuted) film.current?.pause();
+  }, [isMuted]);
   if (typeContentMedia === CODEAUDIO) {
     return (
       <View>
         <Text style={styles.audio}>Audio</Text>
-        {urlMedia && <AudioPlayerCustomize source={urlMedia} />}
+        {urlMedia && <AudioPlayerCustomize source={urlMedia} isMuted={isMuted} />}
       </View>
     );
   }

@@ -44,11 +44,12 @@ const ModelAnswer = ({ html }: { html: string }) => {
 
 type Props = {
   view: ReturnType<typeof useSpeakingQuestion>;
+  isRecording?: boolean;
   /** Below the question. */
   children?: ReactNode;
 };
 
-export const SpeakingQuestionView = ({ view, children }: Props) => {
+export const SpeakingQuestionView = ({ view, isRecording = false, children }: Props) => {
   const { stepId, state, question, shown, reload, isAnswerOpen, toggleAnswer } = view;
   const { bottom } = useSafeAreaInsets();
   return (
@@ -71,7 +72,9 @@ export const SpeakingQuestionView = ({ view, children }: Props) => {
               {() => <ModelAnswer html={shown.modelAnswer} />}
             </Unfolding>
             <Content content={shown.content} />
-            <SpeakingMedia key={shown.questionId} {...shown} />
+            <View style={isRecording && styles.left}>
+              <SpeakingMedia key={shown.questionId} {...shown} isMuted={isRecording} />
+            </View>
           </View>
         )}
         {question && children}

@@ -142,6 +142,7 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
   return {
     phaseOf: (stepId: string) => (running?.stepId === stepId ? running.phase : undefined),
     takeOf: (stepId: string) => takes.get(stepId),
+    isRecording: () => running?.phase === 'recording',
 
     /** A tap on the microphone. */
     toggle: (stepId: string) => {

@@ -43,7 +43,8 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
               <NoData onReload={load} />
             </View>
           }
-          contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+          style={styles.list}
+          contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom }}
         />
       )}
     </View>
@@ -53,6 +54,7 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   wait: { marginTop: 40 },
-  list: { paddingTop: 24 },
+  // The header's picture hangs over its edge: cards would scroll below it.
+  list: { marginTop: 16 },
   empty: { marginTop: 60 },
 });
