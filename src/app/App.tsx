@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { AlertHost } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
+import { PhotoCameraHost } from '@/platform/photo-camera';
 import { disallowRestart } from '@/platform/updates';
 import { useFontsReady } from '@/shared/theme/fonts';
 import { restoreClock } from '@/shared/trustedNow';
@@ -54,6 +55,7 @@ export const App = () => {
           <WebAppSignOut />
           <ToastHost />
         </PersistGate>
+        <PhotoCameraHost />
         <AlertHost />
       </Provider>
     </SafeAreaProvider>

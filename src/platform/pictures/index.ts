@@ -2,11 +2,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerOptions,
-  launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { takePhoto } from '../photo-camera';
 
 export { lastingAddress } from '../uploads';
 export { pictureOf, savePicture } from './files';
@@ -30,16 +30,16 @@ const ONE_PHOTO: ImagePickerOptions = {
 const take = async () => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('The camera may not be used');
-  return launchCameraAsync(ONE_PHOTO);
+  return takePhoto();
 };
+const choose = async () => (await launchImageLibraryAsync(ONE_PHOTO)).assets?.[0];
 
 /**
- * One photo, cropped by the user where the system can. Fails when the user cancels, with a `code` as
+ * One photo; Android's users can crop one of the library. Fails when the user cancels, with a `code` as
  * the system's own failures have.
  */
 export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> => {
-  const { assets } = await (from === 'camera' ? take() : launchImageLibraryAsync(ONE_PHOTO));
-  const picture = assets?.[0];
+  const picture = await (from === 'camera' ? take() : choose());
   if (!picture) throw Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
   return picture;
 };

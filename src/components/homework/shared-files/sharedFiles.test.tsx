@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import { filesOfApp, capture as newFile, updateApp } from '@/platform/uploads/fakeDevice';
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
 import { signInSuccess } from '@/store/auth/slice';
@@ -8,6 +10,8 @@ import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
 import { LinkEditor } from './LinkEditors';
 import { isLink, openable } from './links';
+import { EditorForm } from './parts';
+import { useCapture } from './useCapture';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/shared/widgets/Toast', () => ({ showToast: jest.fn() }));
@@ -149,4 +153,38 @@ test('the camera waits until Android’s question is answered, and opens once it
   platform.camera = 'granted';
   await act(async () => become('active'));
   expect(film).toHaveBeenCalled();
+});
+
+const Capture = () => {
+  const { capture, keep, form } = useCapture('b1', 9);
+  const draw = () => keep({ address: newFile('canvas.png'), extension: 'png', type: 'image/png' });
+  return (
+    <EditorForm {...form}>
+      <Text onPress={() => void draw()}>{capture ? 'Hình đã vẽ' : 'Vẽ'}</Text>
+    </EditorForm>
+  );
+};
+
+test('a drawing outlasts the app and its update, until it is handed in', async () => {
+  const replies: Record<string, unknown> = {};
+  const asked = playServer(replies);
+  const open = () => renderScreen(Capture, { token: tokenWith() });
+  await open();
+  await userEvent.press(screen.getByText('Vẽ'));
+  const FAILED = expect.stringContaining('gửi lại');
+  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('', FAILED));
+  await screen.unmount();
+  updateApp();
+
+  Object.assign(replies, {
+    'presign-upload': { preSignedUrl: 'https://files.vn/put', urlFile: 'https://files.vn/1.png' },
+    'files.vn/put': 200,
+    'file-share/submit': { status: 1 },
+  });
+  await open();
+  await screen.findByText('Hình đã vẽ');
+  await waitFor(() => expect(screen.queryByLabelText('Đang gửi')).toBeNull());
+  await press('Nộp bài');
+  await waitFor(() => expect(filesOfApp()).toEqual([]));
+  expect(asked.filter(one => one.includes('files.vn/put'))).toHaveLength(1);
 });

@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { showAlert } from '@/platform/alert';
+import { lastingAddress } from '@/platform/uploads';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useSteady } from '@/shared/hooks/useSteady';
 import type { SharedFile } from '@/store/school-online/types';
+import { type Capture, dropCapture, findCapture, keepCapture, noteArrival } from './captures';
 import { type SharedUpload, useBringToStorage, useSubmission } from './useSubmission';
 
 const tellFailure = () =>
@@ -14,31 +17,43 @@ const tellFailure = () =>
 export const useCapture = (assignId: string, typeFile: number) => {
   const bring = useBringToStorage();
   const begin = useLatest();
-  const { submit, form } = useSubmission(assignId);
-  const [capture, setCapture] = useState<SharedUpload>();
+  const { submit, form, work } = useSubmission(assignId);
+  const [capture, setCapture] = useState<Capture>();
   const [isUploading, setUploading] = useState(false);
 
-  const keep = async (made: SharedUpload) => {
-    const isWanted = begin();
+  const send = async (made: Capture, isWanted: () => boolean) => {
     setCapture(made);
+    if (made.urlFile) return;
     setUploading(true);
-    const hasArrived = await bring(made).then(
-      () => true,
-      () => false,
-    );
+    const urlFile = await bring(made).catch(() => undefined);
+    if (urlFile) void noteArrival(work, typeFile, made, urlFile);
     if (!isWanted()) return;
     setUploading(false);
-    if (!hasArrived) tellFailure();
+    if (!urlFile) tellFailure();
   };
+  const keep = async (made: SharedUpload) => {
+    const isWanted = begin();
+    const lasting = { ...made, address: await lastingAddress(made.address) };
+    keepCapture(work, typeFile, lasting);
+    if (isWanted()) await send(lasting, isWanted);
+  };
+  const restore = useSteady(async () => {
+    const isWanted = begin();
+    const kept = await findCapture(work, typeFile);
+    if (kept && isWanted()) await send(kept, isWanted);
+  });
+  useEffect(() => void restore(), [restore]);
+
   const discard = () => {
     begin();
+    void dropCapture(work, typeFile);
     setCapture(undefined);
     setUploading(false);
   };
   const collect = async (): Promise<SharedFile[]> => {
     if (!capture) return [];
     try {
-      return [{ typeFile, urlFile: await bring(capture) }];
+      return [{ typeFile, urlFile: capture.urlFile ?? (await bring(capture)) }];
     } catch {
       tellFailure();
       return [];

@@ -10,6 +10,7 @@ import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { useAppStore, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
+import { dropCaptures } from './captures';
 
 /** A file of this device, on its way to the teacher. */
 export type SharedUpload = FileToSend & { address: string; extension: string };
@@ -119,6 +120,7 @@ export const useSubmission = (assignClassId: string) => {
       // Whoever has left meanwhile has given it up.
       if (files.length === 0 || !isHere()) return;
       const outcome = await handIn(files);
+      if (outcome !== 'refused') dropCaptures(key);
       // Whoever has signed in meanwhile handed nothing in.
       if (pupil() !== owner) return;
       if (outcome === 'refused') {
@@ -135,8 +137,8 @@ export const useSubmission = (assignClassId: string) => {
       setBusy(false);
     }
   };
-  /** `form` is for `EditorForm`. */
-  return { submit, form: { isBusy, description, onDescribe } };
+  /** `form` is for `EditorForm`, `work` for what is kept on the device. */
+  return { submit, work: key, form: { isBusy, description, onDescribe } };
 };
 
 export type Submission = ReturnType<typeof useSubmission>;

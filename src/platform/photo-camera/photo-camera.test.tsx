@@ -1,0 +1,43 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PhotoCameraHost, takePhoto } from '.';
+
+jest.mock('expo-camera', () => require('./fakeCamera'));
+jest.mock('expo-image-picker', () => require('./fakeCamera'));
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 24, right: 0, bottom: 0, left: 0 },
+};
+const SafeArea = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
+);
+const on = async (os: 'android' | 'ios') => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await render(<PhotoCameraHost />, { wrapper: SafeArea });
+};
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+test('Android’s photo is taken within the app, which the system could end behind another', async () => {
+  await on('android');
+  let photo: ReturnType<typeof takePhoto> = Promise.resolve(undefined);
+  await act(async () => {
+    photo = takePhoto();
+  });
+  for (const name of ['Chụp', 'Chụp lại', 'Chụp', 'Dùng ảnh']) await press(name);
+  expect(await photo).toMatchObject({ uri: 'file:///own.jpg' });
+
+  await act(async () => {
+    photo = takePhoto();
+  });
+  await press('Hủy');
+  expect(await photo).toBeUndefined();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('an iPhone’s own camera opens within the app', async () => {
+  await on('ios');
+  expect(await takePhoto()).toMatchObject({ uri: 'file:///system.jpg' });
+});
