@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView } from '@/platform/web-view';
+import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { URL_APP } from '@/shared/settings';
 import { useAppSelector } from '@/store/hooks';
 
@@ -18,13 +18,19 @@ else localStorage.clear();
 
 /** Pages of the web app that were shown here would know the pupil on after a sign-out. */
 export const WebAppSignOut = () => {
+  const view = useRef<WebViewHandle>(null);
   const isSignIn = useAppSelector(({ auth }) => auth.isSignIn);
   const [isKnown, setKnown] = useState(isSignIn);
   if (isSignIn && !isKnown) setKnown(true);
   if (isSignIn || !isKnown) return null;
+  const end = () => {
+    // Some pages were given the token in their address.
+    view.current?.clearCache();
+    setKnown(false);
+  };
   return (
     <View aria-hidden style={styles.page}>
-      <WebView source={FORGET} inert onLoadEnd={() => setKnown(false)} />
+      <WebView ref={view} source={FORGET} inert onLoadEnd={end} />
     </View>
   );
 };

@@ -93,6 +93,7 @@ const Page: WebViewComponent = ({
       },
       reload: () => view.current?.reload(),
       goBack: () => view.current?.goBack(),
+      clearCache: () => view.current?.clearCache?.(true),
     }),
     [channel],
   );

@@ -124,6 +124,7 @@ export const WebView: WebViewComponent = ({
       },
       reload: () => setRound(number => number + 1),
       goBack: () => {},
+      clearCache: () => {},
     }),
     [page],
   );

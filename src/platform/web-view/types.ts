@@ -10,6 +10,8 @@ export type WebViewHandle = {
   reload(): void;
   /** One page back in the view's own history. A browser's view has none. */
   goBack(): void;
+  /** Drops files and addresses that any page has left on the phone. A browser keeps them. */
+  clearCache(): void;
 };
 
 export type WebViewSource =
