@@ -138,6 +138,17 @@ test('an account is deleted only with its password', async ({ page, context }) =
   await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('');
 });
 
+test('an account that is gone lets nobody stay signed in', async ({ page, standIn }) => {
+  await signIn(page, 'lop9');
+  await open(page, 'SettingScreen');
+  await button(page, 'Xóa tài khoản').click();
+  await button(page, 'Đồng ý').click();
+  await page.getByLabel('Xác thực mật khẩu').fill('velmora');
+  standIn.faults.add({ path: '/oauth/api/account/delete', drop: 'reply' });
+  await button(page, 'Đồng ý').click();
+  await expectSeen(dialog(page).getByText('Xóa tài khoản thành công!'));
+});
+
 test('the support centre opens with the code of the day, and sends kept answers', async ({
   page,
   context,

@@ -2,9 +2,9 @@ import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
 import { trustedNow } from '@/shared/trustedNow';
 import { accountApi } from '@/store/account/api';
+import { isRefusal } from '@/store/account/refusal';
 import { updateTokenAction } from '@/store/auth/slice';
 import type { AuthState } from '@/store/auth/types';
-import { toError } from '@/store/request/worker';
 import type { AppStore } from '../store';
 
 const PERIOD = 60_000;
@@ -17,9 +17,6 @@ const sameSession = (asked: AuthState, now: AuthState) =>
   now.isSignIn &&
   now.refreshToken === asked.refreshToken &&
   userOf(now.token) === userOf(asked.token);
-
-/** The account service's own no. All else, such as a gateway's error page, says nothing of a token. */
-const REFUSED = /^Error with status 40[01]$/;
 
 /** Renews the access token before it lapses, one refresh at a time. */
 export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatch'>) => {
@@ -52,7 +49,7 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
         }),
       );
     } catch (error) {
-      if (REFUSED.test(toError(error).message)) refused = asked.token;
+      if (isRefusal(error)) refused = asked.token;
     } finally {
       running = false;
     }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setStatusBar } from '@/platform/status-bar';
+import { TopLayer } from '@/platform/top-layer';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -23,24 +24,27 @@ const Sheet = ({ image, status, fraction, receivedBytes, totalBytes }: Props & U
     Animated.timing(offset, { toValue: 0, duration: 350, useNativeDriver }).start();
   }, [offset]);
 
+  // It can't be left before it is done.
   return (
-    <View style={styles.veil} aria-modal>
-      <Animated.View
-        style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}
-      >
-        <Text style={styles.title}>Cập nhật</Text>
-        {status === 'installed' ? (
-          <Complete />
-        ) : (
-          <Upgrading
-            image={image}
-            receivedBytes={receivedBytes}
-            totalBytes={totalBytes}
-            percent={getPecent({ receivedBytes, totalBytes }) || fraction}
-          />
-        )}
-      </Animated.View>
-    </View>
+    <TopLayer visible onRequestClose={() => undefined}>
+      <View style={styles.veil} aria-modal>
+        <Animated.View
+          style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}
+        >
+          <Text style={styles.title}>Cập nhật</Text>
+          {status === 'installed' ? (
+            <Complete />
+          ) : (
+            <Upgrading
+              image={image}
+              receivedBytes={receivedBytes}
+              totalBytes={totalBytes}
+              percent={getPecent({ receivedBytes, totalBytes }) || fraction}
+            />
+          )}
+        </Animated.View>
+      </View>
+    </TopLayer>
   );
 };
 
@@ -55,8 +59,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
     backgroundColor: 'rgba(0,0,0,0.6)',
-    zIndex: 1000,
-    elevation: 1000,
   },
   panel: {
     paddingTop: 20,

@@ -5,7 +5,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { ErrorText } from '@/shared/widgets/ErrorText';
 import { FormTextInput } from '@/shared/widgets/FormTextInput';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
 import { deleteAccount } from './deleteAccount';
 import { PanelButtons } from './PanelButtons';
 
@@ -14,7 +14,7 @@ type Props = { isBusy: boolean; onBusy: (isBusy: boolean) => void; onClose: () =
 /** Asks for the password, and deletes the account with it. */
 export const DeleteAccountForm = ({ isBusy, onBusy, onClose }: Props) => {
   const colors = useColors();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const [password, setPassword] = useState('');
   const [isHidden, setHidden] = useState(true);
   const [error, setError] = useState('');
@@ -23,7 +23,7 @@ export const DeleteAccountForm = ({ isBusy, onBusy, onClose }: Props) => {
     if (!password) return setError('Mật khẩu không được để trống');
     setError('');
     onBusy(true);
-    setError(await deleteAccount(dispatch, password));
+    setError(await deleteAccount(store, password));
     onBusy(false);
   };
 

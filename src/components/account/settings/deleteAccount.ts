@@ -3,9 +3,14 @@ import { logOutOfLinks } from '@/platform/links';
 import { readClaims } from '@/shared/account/claims';
 import { alertMessage } from '@/shared/alerts';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
-import { forgetAccount, logOut } from '@/store/auth/slice';
+import { accountApi } from '@/store/account/api';
+import { isRefusal } from '@/store/account/refusal';
+import { forgetAccount, logOut, updateTokenAction } from '@/store/auth/slice';
+import type { useAppStore } from '@/store/hooks';
 import { examTracker } from '@/store/tracking/examTracker';
 import { userAccountApi } from '@/store/user/api';
+
+type AppStore = ReturnType<typeof useAppStore>;
 
 const leave = (dispatch: Dispatch) => {
   void deviceStorage.saveToken('');
@@ -20,8 +25,22 @@ const leave = (dispatch: Dispatch) => {
   alertMessage('Thông báo', 'Xóa tài khoản thành công!');
 };
 
+/** The reply to a deletion may have been lost. An account that is gone gets no new tokens. */
+const isGone = async ({ dispatch, getState }: AppStore): Promise<boolean> => {
+  const { token, refreshToken } = getState().auth;
+  try {
+    const reply = await accountApi.refreshTokenV3({ token, refresh_token: refreshToken });
+    if (reply.access_token) {
+      dispatch(updateTokenAction({ token: reply.access_token, refreshToken: reply.refresh_token }));
+    }
+    return false;
+  } catch (error) {
+    return isRefusal(error);
+  }
+};
+
 /** Ends the account and the session, or gives the reason why not. */
-export const deleteAccount = async (dispatch: Dispatch, passWord: string): Promise<string> => {
+export const deleteAccount = async (store: AppStore, passWord: string): Promise<string> => {
   try {
     const { token } = await deviceStorage.getToken();
     const { userName = '' } = readClaims(token);
@@ -30,8 +49,8 @@ export const deleteAccount = async (dispatch: Dispatch, passWord: string): Promi
       return reply?.message || 'Có lỗi xảy ra. Xin vui lòng thử lại sau';
     }
   } catch {
-    return 'Không có kết nối internet, xin vui lòng thử lại';
+    if (!(await isGone(store))) return 'Không có kết nối internet, xin vui lòng thử lại';
   }
-  leave(dispatch);
+  leave(store.dispatch);
   return '';
 };
