@@ -19,8 +19,8 @@ export const emptyForNextPupil =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state: RootState | undefined, action: UnknownAction) => {
     const next = reducer(state, action);
-    const last = userOf(state);
-    if (!last || userOf(next) === last) return next;
+    // At the sign-in too: a reply for the last pupil may have come after the sign-out.
+    if (userOf(next) === userOf(state)) return next;
     const empty = reducer(undefined, { type: 'session/nextPupil' });
     const kept = Object.fromEntries(
       Object.entries(next).filter(([key]) => KEPT.includes(key as RootKey)),

@@ -237,6 +237,9 @@ test('the next pupil on the phone finds nothing of the last one', () => {
   signIn('an');
   expect(store.getState().velmoraPlusReducer.dataCourseCategory).toHaveLength(1);
   store.dispatch(logOut());
+  expect(store.getState().velmoraPlusReducer.dataCourseCategory).toEqual([]);
+  // Asked for before the sign-out.
+  store.dispatch(categories.success(courses));
   signIn('hân');
   expect(store.getState().velmoraPlusReducer.dataCourseCategory).toEqual([]);
   expect(store.getState().user.userJwt?.userId).toBe('hân');
