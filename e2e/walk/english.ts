@@ -67,12 +67,14 @@ const section = written(SECTION_ID, () => sectionOf(SECTION.type, SECTION_ID), {
   services: ['/main/api/ielts/section/*', '/storage/answers/*'],
   open: page => openScreen(page, 'ExamIeltsPlaying', SECTION),
   handIn: async page => {
-    const dialog = page.getByRole('alertdialog');
+    const finish = button(page, 'Finish section');
+    // The end of the time asks by itself.
+    const submit = page.getByRole('alertdialog').getByRole('button', { name: 'Submit' });
     await expect(async () => {
       await section.goOn(page);
-      if (await button(page, 'Finish section').isVisible()) {
-        await button(page, 'Finish section').click(QUICK);
-        await dialog.getByRole('button', { name: 'Submit' }).click(QUICK);
+      if (await finish.isVisible()) {
+        if (!(await submit.isVisible())) await finish.click(QUICK);
+        await submit.click(QUICK);
       }
       await expectSeen(page.getByText(/^Xin chào/).first(), 15_000);
     }).toPass(PATIENCE);
@@ -90,7 +92,7 @@ const practice = written(PRACTICE, () => practiceOf(PRACTICE), {
     await expect(async () => {
       await practice.goOn(page);
       if (await submit.isVisible()) await submit.click(QUICK);
-      await expect(submit).toBeHidden({ timeout: 15_000 });
+      await expectSeen(page.getByText(/^Xin chào/).first(), 15_000);
     }).toPass(PATIENCE);
   },
 });
@@ -98,7 +100,7 @@ const practice = written(PRACTICE, () => practiceOf(PRACTICE), {
 const SENT = 'sent';
 const STEPS = ['SP-1.1.1', 'SP-1.1.2'];
 const placeOf = async (page: Page) => {
-  const current = page.getByRole('button', { name: /^Question \d$/, selected: true }).last();
+  const current = page.locator('[aria-label^="Question "][aria-selected=true]').last();
   return Number((await current.textContent(QUICK)) ?? 0);
 };
 const completed = (page: Page) => page.getByRole('img', { name: 'Completed' }).last();

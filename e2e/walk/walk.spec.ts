@@ -97,12 +97,11 @@ const watchChoices = () => {
   document.addEventListener('click', () => setTimeout(tell), true);
 };
 
-const atHome = (page: Page) => expectSeen(page.getByText(/^Xin chào/).first());
+const atHome = (page: Page) => expectSeen(page.getByText(/^Xin chào/).first(), 60_000);
 
 const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) => {
   const random = randomOf(seed);
   const diary: string[] = [];
-  const began = Date.now();
   /** The last choice that stood on the pupil's screen. */
   let given: Answers = {};
   /** What two devices said of one question: either may be the newer one. */
@@ -203,7 +202,11 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     'set the clock': () => setClock(page, random.pick([0, 3 * HOUR, -50 * HOUR])),
   };
 
+  await page.addInitScript(misplaceClock, CLOCK);
   await listen(page, '');
+  await signIn(page, player.pupil);
+  await atHome(page);
+  const began = Date.now();
   await player.open(page);
   for (let step = 0; step < STEPS; step += 1) {
     if (random.below(3) === 0) {
@@ -231,20 +234,14 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     await restart();
     await choose().catch(() => {});
     await page.waitForTimeout(Math.max(0, end + 1_000 - Date.now()));
-  } else standIn.faults.add({ ...faultOf(random, player.services), count: 1 });
+  } else {
+    // Some work can't be handed in during the first three minutes.
+    standIn.faults.add({ path: '/main/*', clockOffset: 4 * 60_000 });
+    standIn.faults.add({ ...faultOf(random, player.services), count: 1 });
+  }
   await player.handIn(page);
 
   const held = player.held(standIn);
-  if (process.env.WALK_LOG)
-    diary.push(
-      ...standIn.log.requests
-        .filter(r => !/tracking|analytics/.test(r.path))
-        .slice(-90)
-        .map(
-          r =>
-            `${r.method} ${r.path} ${r.status} ${r.headers['x-dev'] ?? ''} ${JSON.stringify(r.body)?.slice(0, 700)}`,
-        ),
-    );
   const expected = { ...given };
   for (const [place, answers] of Object.entries(rivals)) {
     const answer = held?.[Number(place)];
@@ -268,9 +265,6 @@ for (const player of PLAYERS) {
       standIn,
     }) => {
       test.setTimeout(300_000);
-      await page.addInitScript(misplaceClock, CLOCK);
-      await signIn(page, player.pupil);
-      await atHome(page);
       await walk(page, standIn, player, seed);
     });
   }
