@@ -1,5 +1,5 @@
 /** Homework on a PDF: from its card over the answer sheet to the marked result. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -20,6 +20,18 @@ const openSheet = async (page: Page) => {
   await expectSeen(page.getByText('Danh sách câu hỏi:'));
 };
 
+/** A second tap on the same spot, as soon as the next question is there. */
+const tapAgainOnce = (letter: Locator, next: string) =>
+  letter.evaluate((element, name) => {
+    const { x, y } = element.getBoundingClientRect();
+    const look = () => {
+      const isThere = document.querySelector(`[aria-label="${name}"][aria-selected="true"]`);
+      if (!isThere) return requestAnimationFrame(look);
+      (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click();
+    };
+    look();
+  }, next);
+
 test('a sheet of 40 questions, gone on with after a reload and in a second browser', {
   tag: '@tablet',
 }, async ({ page, browser, baseURL }) => {
@@ -27,8 +39,12 @@ test('a sheet of 40 questions, gone on with after a reload and in a second brows
   await signIn(page, 'truong9');
   await openHomework(page, 'Bắt đầu');
   await openSheet(page);
+  await tapAgainOnce(button(page, 'A'), 'Câu 2');
   await button(page, 'A').click();
   await expectSeen(button(page, 'Câu 1.A'));
+  await expect(button(page, 'Câu 2')).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(600);
+  await expectSeen(button(page, 'Câu 2'));
   await shot(page, 'sheet-choice');
   await button(page, 'Câu 31').click();
   await page.getByPlaceholder('Nhập đáp án').fill('12');

@@ -17,7 +17,7 @@ export type FileToSend = {
     }
 );
 
-interface Road {
+export interface Road {
   /** Asks for an upload address, anew for each try: they run out. */
   ask: () => Promise<Partial<PresignedUpload> | null | undefined | ''>;
   /** Beside the type. */

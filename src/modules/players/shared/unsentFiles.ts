@@ -7,8 +7,9 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { delay } from '@/shared/time';
-import { sendFile } from '@/store/answers/sendFile';
+import { type Road, sendFile } from '@/store/answers/sendFile';
 import { examPlayingApi } from '@/store/exam-playing/api';
+import type { UploadRequest } from '@/store/school-online/types';
 
 export type Asked = { stepId: string | number; stepIndex: number };
 
@@ -23,6 +24,10 @@ export interface KeptFile {
 
 interface Options {
   token: () => string;
+  /** Where the storage isn't that of exams. */
+  ask?: (file: UploadRequest) => ReturnType<Road['ask']>;
+  /** Milliseconds until it takes a file. */
+  wait?: number;
   /** Puts the address of a file that has arrived among the answers. */
   add: (asked: Asked, urlFile: string) => Promise<unknown>;
 }
@@ -89,11 +94,12 @@ const build = (attempt: string, options: Options) => {
 
   const upload = async (kept: KeptFile) => {
     const body = { extensionFile: kept.extension, fileType: kept.type };
+    const ofExams = () => examPlayingApi.getSignedUrl({ token: player.token(), body });
     const ask = () =>
-      examPlayingApi.getSignedUrl({ token: player.token(), body }).catch(cause => {
+      (player.ask?.(body) ?? ofExams()).catch(cause => {
         throw new Error(NO_ADDRESS, { cause });
       });
-    const road = { ask, wait: UPLOAD_WAIT };
+    const road = { ask, wait: player.wait ?? UPLOAD_WAIT };
     const urlFile = await sendFile(kept, road).catch((error: Error) => {
       throw error.message === NO_ADDRESS ? error : new Error(NOT_UPLOADED, { cause: error });
     });

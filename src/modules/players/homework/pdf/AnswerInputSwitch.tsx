@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { Unsettled } from '../../shared/Unsettled';
+import { PlaceContext } from '../../shared/useSettled';
 import { DotLoader } from './DotLoader';
-import { type AddPhoto, EssayAnswerInput } from './inputs/EssayAnswerInput';
+import { EssayAnswerInput } from './inputs/EssayAnswerInput';
 import { MultipleChoiceAnswerInput } from './inputs/MultipleChoiceAnswerInput';
 import { NumberAnswerInput } from './inputs/NumberAnswerInput';
 import type { AnswerInputProps } from './inputs/parts';
 import { TrueFalseAnswerInput } from './inputs/TrueFalseAnswerInput';
 import { TypeAnswerPDF } from './sheet';
+import type { WaitingPhotos } from './useSheetAnswers';
 
-type Props = AnswerInputProps & { isOpen: boolean; isLoading: boolean; addPhoto: AddPhoto };
+type Props = AnswerInputProps & { isOpen: boolean; isLoading: boolean; photos: WaitingPhotos };
 
-const Input = ({ isOpen, addPhoto, ...props }: Omit<Props, 'isLoading'>) => {
+const Input = ({ isOpen, photos, ...props }: Omit<Props, 'isLoading'>) => {
   switch (props.question.typeAnswer) {
     case TypeAnswerPDF.MULTIPLE_CHOICE:
       return <MultipleChoiceAnswerInput {...props} />;
@@ -18,7 +21,7 @@ const Input = ({ isOpen, addPhoto, ...props }: Omit<Props, 'isLoading'>) => {
     case TypeAnswerPDF.INPUT_NUMBER:
       return <NumberAnswerInput {...props} isOpen={isOpen} />;
     case TypeAnswerPDF.ESSAY:
-      return <EssayAnswerInput {...props} isOpen={isOpen} addPhoto={addPhoto} />;
+      return <EssayAnswerInput {...props} isOpen={isOpen} photos={photos} />;
     default:
       return null;
   }
@@ -26,10 +29,13 @@ const Input = ({ isOpen, addPhoto, ...props }: Omit<Props, 'isLoading'>) => {
 
 /** The input for the chosen question; a new one for each. */
 export const AnswerInputSwitch = ({ isLoading, ...props }: Props) => (
-  <View style={styles.box}>
-    <Input key={props.question.stepId} {...props} />
-    {isLoading && <DotLoader />}
-  </View>
+  <PlaceContext value={props.question.stepId}>
+    <View style={styles.box}>
+      <Input key={props.question.stepId} {...props} />
+      <Unsettled />
+      {isLoading && <DotLoader />}
+    </View>
+  </PlaceContext>
 );
 
 const styles = StyleSheet.create({

@@ -32,7 +32,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
   const { assignId, assignmentType, title } = itemData;
   const dispatch = useAppDispatch();
 
-  const sheet = useSheetLoad(assignId);
+  const sheet = useSheetLoad(assignId, form);
   const answers = useSheetAnswers(assignId, form, sheet);
   const { doing, questions, state } = sheet;
   const { question } = answers;
@@ -124,7 +124,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
               isLoading={answers.isWriting}
               onChange={part => answers.change(question, part)}
               onAnswer={answer}
-              addPhoto={file => answers.addPhoto(question, file)}
+              photos={answers.photosOf(question)}
             />
           </>
         ) : state === 'failed' ? (

@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
-import { step, until, withOwnClock } from '../../testing/pace';
+import { pass, step, until, withOwnClock } from '../../testing/pace';
 import { HomeWorkPDF2025, HomeWorkPdf } from './PdfHomework';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -20,10 +20,9 @@ jest.mock('@/shared/permissions/media', () => ({
 }));
 jest.mock('@/platform/pictures', () => ({
   pickPicture: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
+  lastingAddress: async (address: string) => address,
 }));
-jest.mock('@/shared/files', () => ({
-  getBlob: async () => new Blob(['ink'], { type: 'image/png' }),
-}));
+jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 
 withOwnClock();
 const world = withStandIn();
@@ -111,6 +110,7 @@ const answerAll = async () => {
   await press('Thêm ảnh');
   await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
   await step(10);
+  await until(() => !button('Đang gửi ảnh'));
 };
 const rest = async () => {
   // Under the open sheet nothing can be pressed.
@@ -188,6 +188,39 @@ test('whoever leaves the app or the homework takes along what stands on the shee
   await openSheet();
   await press(/^Câu 6/);
   expect(screen.getByPlaceholderText('Nhập đáp án')).toHaveProp('value', '60');
+});
+
+test('on a line that hangs the sheet goes on, and the photo waits, also for the next visit', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  world.server.faults.add({ path: '/storage/*', method: 'PUT', delay: 300_000 });
+  await open();
+  await openSheet();
+  await press('C');
+  await pass(2_500);
+  expect([isIdle(), screen.getByRole('button', { selected: true })]).toEqual([
+    true,
+    button('Câu 2'),
+  ]);
+  await press(/^Câu 7/);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Bằng hình ảnh' }));
+  await press('Thêm ảnh');
+  await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
+  await until(() => button('Đang gửi ảnh'));
+  await rest();
+  await press('Nộp bài');
+  await pass(31_000);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+  expect(isHandedIn()).toBe(false);
+
+  await screen.unmount();
+  world.server.faults.clear();
+  await pass(130_000);
+  await open();
+  await until(() => stored()[7]);
+  expect(stored()).toEqual({ 1: [2], 7: ['photo'] });
+  await handIn();
+  const [done] = world.server.log.to('school/assigment-done');
+  expect(done?.body).toMatchObject({ mobileAnswer: [{}, {}], s3Answer: [{}, {}] });
 });
 
 test('a homework that is refused stays open', async () => {

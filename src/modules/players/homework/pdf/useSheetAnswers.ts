@@ -1,38 +1,33 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
+import { alertImageErr } from '@/shared/alerts';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { delay } from '@/shared/time';
 import { showToast } from '@/shared/widgets/Toast';
-import { type FileToSend, sendFile } from '@/store/answers/sendFile';
-import { signedUrlAttachment } from '@/store/school-online/api';
+import type { KeptFile } from '../../shared/unsentFiles';
 import type { Form } from './forms';
+import type { TakenPhoto } from './inputs/takePhoto';
 import { type AnswerSheetQuestion, recordOf, type SheetAnswer } from './sheet';
 import type { useSheetLoad } from './useSheetLoad';
 
 const UNSENT =
   'Chưa gửi được câu trả lời. Câu trả lời được giữ trên máy này và sẽ gửi cùng câu tiếp theo.';
 
-const TRIES = 3;
-
 /** Milliseconds. */
 const FRAME = 20;
+/** A hanging line locks the sheet no longer: the answer goes on by itself. */
+const LONGEST_LOCK = 2_000;
 
-/** A photo can't always be taken again: what a bad line loses is sent anew by itself. */
-const sendPhoto = async (file: FileToSend, assignId: string): Promise<string> => {
-  const { type: fileType } = file;
-  const extensionFile = fileType.slice(fileType.indexOf('/') + 1);
-  const road = {
-    ask: () => signedUrlAttachment({ extensionFile, fileType, assignId }),
-    wait: 2_000,
-  };
-  for (let count = 1; ; count += 1) {
-    try {
-      return await sendFile(file, road);
-    } catch (error) {
-      if (count === TRIES) throw error;
-      await delay();
-    }
-  }
+const none: readonly KeptFile[] = [];
+const noWatch = () => () => {};
+
+/** What a question's input needs to know of its photos that haven't arrived. */
+export type WaitingPhotos = {
+  waiting: readonly KeptFile[];
+  add: (photo: TakenPhoto) => Promise<void>;
+  isSending: (photo: KeptFile) => boolean;
+  sendAgain: (photo: KeptFile) => Promise<void>;
+  remove: (photo: KeptFile) => void;
 };
 
 /**
@@ -42,14 +37,14 @@ const sendPhoto = async (file: FileToSend, assignId: string): Promise<string> =>
 export const useSheetAnswers = (
   assignId: string,
   { keepsEmptyFields }: Form,
-  { questions, keeper, setAnswers }: ReturnType<typeof useSheetLoad>,
+  { questions, keeper, photos, setAnswers }: ReturnType<typeof useSheetLoad>,
 ) => {
   const [drafts, setDrafts] = useState<Record<string, SheetAnswer>>({});
   const newest = useRef(drafts);
   const [current, setCurrent] = useState(0);
   const shown = useRef<string>(undefined);
   const [isWriting, setWriting] = useState(false);
-  const uploads = useRef(new Map<string, Set<Promise<unknown>>>());
+  const unsent = useSyncExternalStore(photos?.watch ?? noWatch, photos?.waiting ?? (() => none));
 
   const question = questions[current];
   useEffect(() => {
@@ -93,36 +88,21 @@ export const useSheetAnswers = (
     };
   }, [flush]);
 
-  const change = (asked: AnswerSheetQuestion, part: SheetAnswer) =>
+  const change = (asked: AnswerSheetQuestion, part: SheetAnswer) => {
     setNewest({
       ...newest.current,
       [asked.stepId]: { ...newest.current[asked.stepId], ...part },
     });
-
-  /** Ends when every photo of the question, or of all, has arrived or failed. */
-  const photosArrived = async (stepId?: string) => {
-    const ofQuestion = (key: string) => stepId === undefined || key === stepId;
-    const waiting = [...uploads.current].flatMap(([key, work]) =>
-      ofQuestion(key) ? [...work] : [],
-    );
-    const outcomes = await Promise.allSettled(waiting);
-    return outcomes.every(({ status }) => status === 'fulfilled');
+    // Others may arrive any time: no list of photos waits as a draft.
+    if (part.imageAnswer) void put(asked);
   };
 
-  const addPhoto = async (asked: AnswerSheetQuestion, file: FileToSend) => {
-    const arrival = sendPhoto(file, assignId).then(address => {
-      const { imageAnswer } = { ...savedOf(asked), ...newest.current[asked.stepId] };
-      change(asked, { imageAnswer: [address, ...(imageAnswer ?? [])] });
-      if (shown.current !== asked.stepId) void put(asked);
-    });
-    const ofQuestion = uploads.current.get(asked.stepId) ?? new Set();
-    uploads.current.set(asked.stepId, ofQuestion.add(arrival));
-    try {
-      await arrival;
-    } finally {
-      ofQuestion.delete(arrival);
-    }
-  };
+  const deliver = (photo: KeptFile) =>
+    photos?.deliver(photo).catch(() => {
+      if (shown.current !== undefined) alertImageErr();
+    }) ?? Promise.resolve();
+  const waitingOf = ({ stepId }: AnswerSheetQuestion) =>
+    unsent.filter(({ asked }) => asked.stepId === stepId);
 
   const show = (index: number) => {
     if (index !== current) flush();
@@ -135,18 +115,29 @@ export const useSheetAnswers = (
     isWriting,
     show,
     change,
-    addPhoto,
-    photosArrived,
+    photosOf: (asked: AnswerSheetQuestion): WaitingPhotos => ({
+      waiting: waitingOf(asked),
+      add: ({ address, type }) => {
+        const { stepId, stepIndex } = asked;
+        const extension = type.slice(type.indexOf('/') + 1);
+        return deliver({ asked: { stepId, stepIndex }, address, type, extension });
+      },
+      isSending: photo => photos?.isOnItsWay(photo) === true,
+      sendAgain: deliver,
+      remove: photo => photos?.remove(photo),
+    }),
     flush,
-    /** Sends the answer on screen; true once it is stored and the pupil still stands there. */
+    /** Sends the answer on screen; true when the pupil may go on, and still stands there. */
     async answer(asked: AnswerSheetQuestion): Promise<boolean> {
       setWriting(true);
       try {
         // First the chosen letter gets its colour: an old phone takes a while for all the rest.
         await delay(FRAME);
-        if (!(await photosArrived(asked.stepId))) return false;
-        const trouble = await put(asked);
-        if (trouble) showToast('error', 'Thông báo', UNSENT);
+        // A photo alone becomes the answer once it has arrived.
+        const isAhead = !newest.current[asked.stepId] && !savedOf(asked) && waitingOf(asked).length;
+        const stored = isAhead ? undefined : put(asked);
+        void stored?.then(trouble => trouble && showToast('error', 'Thông báo', UNSENT));
+        const trouble = await Promise.race([stored, delay(LONGEST_LOCK)]);
         return !trouble && shown.current === asked.stepId;
       } finally {
         setWriting(false);

@@ -4,13 +4,13 @@ import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
 import type { HomeworkItem } from '@/shared/navigation/routes';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { delay } from '@/shared/time';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { getVersionName } from '@/store/http/headers';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
 import { actionSubmitV2Assignment } from '@/store/school-online/slice';
+import { type KeptFile, UNSENT_PHOTOS } from '../../shared/unsentFiles';
 import type { Form } from './forms';
 import type { useSheetAnswers } from './useSheetAnswers';
 import type { useSheetLoad } from './useSheetLoad';
@@ -33,7 +33,7 @@ type Events = {
 export const useSheetHandIn = (
   item: HomeworkItem,
   { handsInByWorker }: Form,
-  { doing, keeper, open }: ReturnType<typeof useSheetLoad>,
+  { doing, keeper, files, open }: ReturnType<typeof useSheetLoad>,
   answers: ReturnType<typeof useSheetAnswers>,
   { close, onDone, leave, isTimeOver }: Events,
 ) => {
@@ -43,20 +43,20 @@ export const useSheetHandIn = (
   const handIn = useHandIn(assignId);
   const [isSubmitting, setSubmitting] = useState(false);
   const running = useRef<Promise<void>>(undefined);
+  const store = useAppStore();
+  /** Photos that the pupil knows to be missing. */
+  const told = useRef<readonly KeptFile[]>([]);
 
   /** What this device and the file hold, for whoever looks into a complaint. */
   const record = async () => {
-    const kept = await deviceStorage.getDataCompetition<{
-      mobileAnswer: unknown[];
-      stringQr: string;
-    }>(assignId);
+    const kept = store.getState().pdfAnswersCached.pdfAnswersCached[assignId];
     if (!kept) return;
     await submitAnswerToQEL({
       token,
       assignId,
-      mobileAnswer: kept.mobileAnswer,
+      mobileAnswer: kept.answers,
       assignName: doing?.name ?? item.title,
-      s3Answer: keeper.current?.answers() ?? [],
+      s3Answer: keeper.current?.stored() ?? [],
       mobileQrcode: kept.stringQr,
       platform: platformName,
       version: getVersionName(),
@@ -72,18 +72,22 @@ export const useSheetHandIn = (
   };
 
   const work = async () => {
-    // Whoever is told that a photo is lost may want to take it again first.
-    if (!(await answers.photosArrived())) return close();
     answers.flush();
-    void record().catch(() => undefined);
     // The dialog at the end of the time has no other way out.
     const next = isTimeOver() ? leave : undefined;
     let isSettled = false;
     const submitAll = async () => {
       // An earlier visit may have left answers on this device, which only the keeper knows.
       if (!keeper.current) await open();
+      await files.current?.settle();
+      const missing = files.current?.waiting() ?? [];
+      if (missing.some(photo => !told.current.includes(photo))) {
+        told.current = missing;
+        throw new Error(UNSENT_PHOTOS);
+      }
       await keeper.current?.settle();
       isSettled = true;
+      void record().catch(() => undefined);
       return handsInByWorker
         ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
         : submitV2Assignment({ token, assignId });
@@ -91,7 +95,8 @@ export const useSheetHandIn = (
     try {
       const problem = await handIn(submitAll);
       if (problem) return tell(problem, next);
-    } catch {
+    } catch (error) {
+      if ((error as Error).message === UNSENT_PHOTOS) return tell(UNSENT_PHOTOS);
       const text = isSettled ? ERROR_TEXT : UNSENT;
       if (!isTimeOver()) return tell(text);
       // After the end nobody gets in again, so the pupil decides when to give up.
@@ -101,6 +106,7 @@ export const useSheetHandIn = (
       ]);
     }
     await keeper.current?.forget();
+    files.current?.forget();
     close();
     onDone();
   };

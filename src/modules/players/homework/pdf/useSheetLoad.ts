@@ -8,16 +8,20 @@ import { noteServerTime } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
 import { generateStringQrcodeAssigment } from '@/store/answers/qrString';
 import type { PdfAnswerRecord } from '@/store/answers/types';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { addPdfAnswerCached } from '@/store/pdf-answers/slice';
-import { getAssignmentDoing } from '@/store/school-online/api';
+import { getAssignmentDoing, signedUrlAttachment } from '@/store/school-online/api';
 import type { AssignmentDoingData } from '@/store/school-online/types';
-import { inOrder, questionsOf, withAnswers } from './sheet';
+import { type UnsentFiles, unsentFilesOf } from '../../shared/unsentFiles';
+import type { Form } from './forms';
+import { inOrder, questionsOf, recordOf, withAnswers } from './sheet';
 
 const NO_DOING = 'Bạn vui lòng kiểm tra kết mạng rồi thử lại! statusCode: 5004';
 
 /** Of a read or write after an answer. One that takes longer goes along with the next. */
 const TIMEOUT = 10_000;
+/** Milliseconds. The storage of photos isn't ready at once. */
+const UPLOAD_WAIT = 2_000;
 
 const askDoing = async (assignId: string): Promise<AssignmentDoingData> => {
   const { data } = (await getAssignmentDoing({ assignId })) ?? {};
@@ -28,19 +32,30 @@ const askDoing = async (assignId: string): Promise<AssignmentDoingData> => {
 export type PdfKeeper = AnswerKeeper<PdfAnswerRecord>;
 
 /** The questions of a PDF homework with what the pupil has answered so far. */
-export const useSheetLoad = (assignId: string) => {
+export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
   const dispatch = useAppDispatch();
   const token = useAppSelector(({ auth }) => auth.token);
   const [answers, setAnswers] = useState<readonly PdfAnswerRecord[]>([]);
+  const senderToken = useSenderToken();
   const keeper = useRef<PdfKeeper>(undefined);
+  const files = useRef<UnsentFiles>(undefined);
 
   const open = async () => {
     const doing = await askDoing(assignId);
     noteServerTime(doing.timeServer);
     const questions = questionsOf(doing.data);
-    keeper.current = createAnswerKeeper<PdfAnswerRecord>({
-      userId: tryReadClaims(token)?.userId ?? '',
-      attempt: doing.logId,
+    const userId = tryReadClaims(token)?.userId ?? '';
+    // Where the reply names no attempt, all homework would share one.
+    const attempt = doing.logId || `pdf-${assignId}-${doing.startTime}`;
+    const note = (given: readonly PdfAnswerRecord[]) => {
+      const ordered = inOrder(questions, given);
+      const stringQr = generateStringQrcodeAssigment(assignId, questions, ordered);
+      setAnswers(ordered);
+      dispatch(addPdfAnswerCached({ assignId, stringQr, answers: ordered }));
+    };
+    const current = createAnswerKeeper<PdfAnswerRecord>({
+      userId,
+      attempt,
       file: {
         read: doing.answerUrlPremade,
         write: doing.preSignedUrlAnswer,
@@ -52,16 +67,27 @@ export const useSheetLoad = (assignId: string) => {
         },
         form: given => inOrder(questions, given),
       },
-      record: given => {
-        const ordered = inOrder(questions, given);
-        const stringQr = generateStringQrcodeAssigment(assignId, questions, ordered);
-        setAnswers(ordered);
-        dispatch(addPdfAnswerCached({ assignId, stringQr, answers: ordered }));
+      record: note,
+    });
+    keeper.current = current;
+    const found = await current.open();
+    note(found.answers);
+    const photos = unsentFilesOf(`${userId}/${attempt}`, {
+      token: senderToken,
+      ask: file => signedUrlAttachment({ ...file, assignId }),
+      wait: UPLOAD_WAIT,
+      add: async ({ stepId }, address) => {
+        const asked = questions.find(question => question.stepId === stepId);
+        if (!asked) return;
+        const saved = current.of(stepId);
+        const imageAnswer = [address, ...(saved?.imageAnswer ?? [])];
+        const options = { assignId, keepsEmpty: keepsEmptyFields };
+        await current.put(recordOf({ ...asked, ...saved }, { imageAnswer }, options));
       },
     });
-    const found = await keeper.current.open();
-    setAnswers(found.answers);
-    return { doing, questions, found };
+    files.current = photos;
+    void photos.resume();
+    return { doing, questions, found, photos };
   };
 
   const begin = useLatest();
@@ -91,5 +117,6 @@ export const useSheetLoad = (assignId: string) => {
   );
 
   const questions = useMemo(() => withAnswers(data?.questions ?? [], answers), [data, answers]);
-  return { state, reload, open, doing: data?.doing, questions, keeper, setAnswers };
+  const { doing, photos } = data ?? {};
+  return { state, reload, open, doing, photos, questions, keeper, files, setAnswers };
 };

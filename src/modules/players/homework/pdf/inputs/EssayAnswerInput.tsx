@@ -4,11 +4,9 @@ import { COLORS } from '@/shared/theme/colors';
 import { shadowStyle } from '@/shared/theme/styles';
 import { textStyle } from '@/shared/theme/text';
 import { SlideInRight, type SlideInRightHandle } from '@/shared/widgets/SlideInRight';
-import type { FileToSend } from '@/store/answers/sendFile';
+import type { WaitingPhotos } from '../useSheetAnswers';
 import { PhotoRow } from './PhotoRow';
 import { AnswerButton, AnswerField, type AnswerInputProps, InputTitle } from './parts';
-
-export type AddPhoto = (file: FileToSend) => Promise<void>;
 
 const TABS = [
   { key: 'photos', label: 'Bằng hình ảnh', from: -200 },
@@ -25,8 +23,8 @@ export const EssayAnswerInput = ({
   isOpen,
   onChange,
   onAnswer,
-  addPhoto,
-}: AnswerInputProps & { isOpen: boolean; addPhoto: AddPhoto }) => {
+  photos,
+}: AnswerInputProps & { isOpen: boolean; photos: WaitingPhotos }) => {
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[1]);
   return (
     <>
@@ -54,9 +52,9 @@ export const EssayAnswerInput = ({
         ) : (
           <PhotoRow
             photos={question.imageAnswer ?? []}
+            unsent={photos}
             isOpen={isOpen}
             onChange={imageAnswer => onChange({ imageAnswer })}
-            addPhoto={addPhoto}
           />
         )}
       </SlideInRight>

@@ -10,7 +10,7 @@ import { shadowStyle } from '@/shared/theme/styles';
 import { Icon } from '@/shared/widgets/Icon';
 import { PopupList } from '@/shared/widgets/PopupList';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
-import type { AddPhoto } from './EssayAnswerInput';
+import type { WaitingPhotos } from '../useSheetAnswers';
 import { type PhotoSource, takePhoto } from './takePhoto';
 
 const SOURCES: [source: PhotoSource, label: string][] = [
@@ -18,7 +18,15 @@ const SOURCES: [source: PhotoSource, label: string][] = [
   ['camera', 'Từ máy ảnh'],
 ];
 
-const Photo = ({ address, onRemove }: { address: string; onRemove: () => void }) => {
+type PhotoProps = {
+  address: string;
+  onRemove: () => void;
+  /** Only while it hasn't arrived. */
+  onSend?: () => void;
+  isSending?: boolean;
+};
+
+const Photo = ({ address, onRemove, onSend, isSending }: PhotoProps) => {
   const [width, setWidth] = useState(SIDE);
   useEffect(() => {
     Image.getSize(
@@ -30,6 +38,21 @@ const Photo = ({ address, onRemove }: { address: string; onRemove: () => void })
   return (
     <ZoomAnim style={[shadowStyle.shadowBtn, styles.frame]}>
       <Image alt="Ảnh bài làm" source={{ uri: address }} style={[styles.photo, { width }]} />
+      {onSend && (
+        <Pressable
+          role="button"
+          aria-label={isSending ? 'Đang gửi ảnh' : 'Gửi lại ảnh'}
+          disabled={isSending}
+          onPress={onSend}
+          style={styles.unsent}
+        >
+          {isSending ? (
+            <ActivityIndicator color={COLORS.WHITE} />
+          ) : (
+            <Icon name="refresh" size={24} color={COLORS.WHITE} />
+          )}
+        </Pressable>
+      )}
       <Pressable
         role="button"
         aria-label="Xóa ảnh"
@@ -48,10 +71,10 @@ type Props = {
   /** Whether the sheet is. */
   isOpen: boolean;
   onChange: (photos: string[]) => void;
-  addPhoto: AddPhoto;
+  unsent: WaitingPhotos;
 };
 
-export const PhotoRow = ({ photos, isOpen, onChange, addPhoto }: Props) => {
+export const PhotoRow = ({ photos, isOpen, onChange, unsent }: Props) => {
   const button = useRef<ComponentRef<typeof View>>(null);
   const [isChoosing, setChoosing] = useState(false);
   const [busy, setBusy] = useState(0);
@@ -63,25 +86,20 @@ export const PhotoRow = ({ photos, isOpen, onChange, addPhoto }: Props) => {
 
   const add = async (source: PhotoSource) => {
     setBusy(count => count + 1);
-    try {
-      const file = await takePhoto(source);
-      if (file) await addPhoto(file);
-    } catch {
-      alertImageErr();
-    } finally {
-      setBusy(count => count - 1);
-    }
+    const photo = await takePhoto(source).catch(() => alertImageErr());
+    setBusy(count => count - 1);
+    if (photo) void unsent.add(photo);
   };
   /** Another photo may arrive while the pupil is asked. */
   const drop = useSteady((address: string) => onChange(photos.filter(photo => photo !== address)));
-  const remove = (address: string) => {
+  const remove = (take: () => void) => {
     const isNewest = ask();
     showAlert('Xóa ảnh', 'Bạn có chắc chắn muốn xóa ảnh này không?', [
       { text: 'Hủy', style: 'cancel' },
       {
         text: 'Xóa',
         style: 'destructive',
-        onPress: () => isNewest() && drop(address),
+        onPress: () => isNewest() && take(),
       },
     ]);
   };
@@ -98,7 +116,9 @@ export const PhotoRow = ({ photos, isOpen, onChange, addPhoto }: Props) => {
             role="button"
             aria-label="Thêm ảnh"
             aria-busy={busy > 0}
-            onPress={() => setChoosing(photos.length < LIMIT_NUMBER_PICTURES)}
+            onPress={() =>
+              setChoosing(photos.length + unsent.waiting.length < LIMIT_NUMBER_PICTURES)
+            }
             style={[shadowStyle.shadowBtn, styles.frame, styles.add]}
           >
             {busy > 0 ? (
@@ -110,8 +130,17 @@ export const PhotoRow = ({ photos, isOpen, onChange, addPhoto }: Props) => {
             )}
           </Pressable>
         </View>
+        {unsent.waiting.map(photo => (
+          <Photo
+            key={photo.address}
+            address={photo.address}
+            isSending={unsent.isSending(photo)}
+            onSend={() => void unsent.sendAgain(photo)}
+            onRemove={() => remove(() => unsent.remove(photo))}
+          />
+        ))}
         {photos.map(address => (
-          <Photo key={address} address={address} onRemove={() => remove(address)} />
+          <Photo key={address} address={address} onRemove={() => remove(() => drop(address))} />
         ))}
       </ScrollView>
       <PopupList
@@ -145,6 +174,13 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.SHEET_TEAL,
   },
   photo: { height: SIDE, borderRadius: 5 },
+  unsent: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: COLORS.OPACITY_BACKGROUND,
+  },
   badge: {
     position: 'absolute',
     top: 6,

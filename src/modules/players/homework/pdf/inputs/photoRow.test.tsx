@@ -6,8 +6,15 @@ import { PhotoRow } from './PhotoRow';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const onChange = jest.fn();
+const unsent = {
+  waiting: [],
+  add: async () => undefined,
+  isSending: () => false,
+  sendAgain: async () => undefined,
+  remove: () => undefined,
+};
 const row = (photos: string[], isOpen = true) => (
-  <PhotoRow photos={photos} isOpen={isOpen} onChange={onChange} addPhoto={async () => undefined} />
+  <PhotoRow photos={photos} isOpen={isOpen} onChange={onChange} unsent={unsent} />
 );
 beforeEach(() => {
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 3, height: 4 }));

@@ -1,4 +1,4 @@
-import { type Picture, pickPicture, scalePicture } from '@/platform/pictures';
+import { lastingAddress, type Picture, pickPicture, scalePicture } from '@/platform/pictures';
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { QUALITY_RESIZE, WINDOW } from '@/shared/constants/const';
 import { getBlob } from '@/shared/files';
@@ -6,9 +6,10 @@ import {
   checkAndRequestPermissionCamera,
   checkAndRequestPermissionImage,
 } from '@/shared/permissions/media';
-import type { FileToSend } from '@/store/answers/sendFile';
 
 export type PhotoSource = 'library' | 'camera';
+
+export type TakenPhoto = { address: string; type: string };
 
 const PERMISSIONS = {
   library: {
@@ -32,8 +33,8 @@ const shrink = ({ uri, width, height }: Picture) => {
   return scalePicture(uri, { width: Math.round(width * scale), quality: QUALITY_RESIZE / 100 });
 };
 
-/** A photo ready to be sent; nothing when the pupil may not or doesn't want to. */
-export const takePhoto = async (source: PhotoSource): Promise<FileToSend | undefined> => {
+/** A photo that may wait on the device; nothing when the pupil may not or doesn't want to. */
+export const takePhoto = async (source: PhotoSource): Promise<TakenPhoto | undefined> => {
   const { ask, refused } = PERMISSIONS[source];
   if (!(await ask())) {
     showAlertPermission(refused);
@@ -43,11 +44,11 @@ export const takePhoto = async (source: PhotoSource): Promise<FileToSend | undef
   if (!picture) return undefined;
   if (source === 'library') {
     const type = picture.mimeType || (await getBlob(picture.uri)).type || 'image/jpeg';
-    return { type, read: () => getBlob(picture.uri) };
+    return { type, address: await lastingAddress(picture.uri) };
   }
   try {
     const { uri } = await shrink(picture);
-    return { type: 'image/jpeg', read: () => getBlob(uri) };
+    return { type: 'image/jpeg', address: await lastingAddress(uri) };
   } catch {
     alertMessage('Unable to resize the photo', 'Check the console for full the error message');
     return undefined;
