@@ -114,6 +114,24 @@ test('a report stays written until it is accepted, and the next one begins empty
   expect(field()).toHaveDisplayValue('');
 });
 
+test('on a line that hangs the form can be closed, and says nothing later', async () => {
+  let answer = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  await show(TypeApp.Velmora);
+  await write(DESCRIPTION);
+  await press('Gửi ngay');
+  const [, close] = screen.getAllByRole('button', { name: 'Đóng' });
+  if (close) await fireEvent.press(close);
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(async () => answer(new Response('{"status":200}')));
+  expect(told()).toBeUndefined();
+});
+
 const upload: [number, object] = [
   200,
   { preSignedUrl: 'https://store.test/photo', urlFile: 'https://files.test/1.jpg' },
