@@ -8,6 +8,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { formatTime } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
+import { MoreFoot } from '@/shared/widgets/MoreFoot';
 import { ReloadLink } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import type { OnlineClass, OnlineClassSchedule } from '@/store/classroom/types';
@@ -51,7 +52,7 @@ const TextDesc = ({ item }: { item: OnlineClass }) => (
 export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
   const { item } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const { scheduleList, recents, isLoading, loadingMore, loadMore, reload } = useLessons(
+  const { scheduleList, recents, isLoading, loadingMore, loadMore, tryAgain, reload } = useLessons(
     item.classId,
   );
   const [joined, setJoined] = useState<OnlineClassSchedule>();
@@ -101,7 +102,11 @@ export const OnlineClassRoom = ({ route }: ScreenProps<'OnlineClassRoom'>) => {
           onEndReached={loadMore}
           onEndReachedThreshold={0.1}
           ListEmptyComponent={<Empty onReload={reload} />}
-          ListFooterComponent={loadingMore ? Wait : undefined}
+          ListFooterComponent={
+            loadingMore || tryAgain ? (
+              <MoreFoot hasMore isLoading={loadingMore} onPress={() => tryAgain?.()} />
+            ) : undefined
+          }
           contentContainerStyle={{ paddingBottom: bottom + 10 }}
         />
       )}

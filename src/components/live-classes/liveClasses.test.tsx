@@ -15,11 +15,12 @@ const lessons = (from: number) =>
   Array.from({ length: 2 }, (_, place) => ({ scheduleName: `Buổi ${from + place}` }));
 const item = { classId: 'k', subjectName: 'Toán', className: 'Toán 9' };
 
-test('a further page that never comes is not asked for without end', async () => {
-  const asked = playServer({
+test('a further page that never comes is asked for by hand in the end', async () => {
+  const server: Record<string, unknown> = {
     'classschedule/k/0': { count: 4, listSchedule: lessons(1) },
     recentschedule: { listSchedule: [] },
-  });
+  };
+  const asked = playServer(server);
   await renderScreen(OnlineClassRoom, { token, params: { item } });
   const pages = () => asked.filter(line => line.includes('classschedule')).map(line => line.at(-1));
   for (const round of [1, 2, 3]) {
@@ -31,6 +32,10 @@ test('a further page that never comes is not asked for without end', async () =>
   await screen.findByText('Buổi 1');
   await fireEvent(screen.getByTestId('lessons'), 'endReached');
   expect(pages()).toHaveLength(7);
+
+  server['classschedule/k/1'] = { count: 4, listSchedule: lessons(3) };
+  await fireEvent.press(screen.getByRole('button', { name: 'Xem thêm' }));
+  expect(await screen.findByText('Buổi 3')).toBeTruthy();
 });
 
 test('a further page that fails brings the class back from its beginning', async () => {

@@ -18,7 +18,7 @@ export const useLessons = (classId: string) => {
     state => state.classOnlineReducer,
   );
   const page = useRef(0);
-  const failures = useRef(0);
+  const [failures, setFailures] = useState(0);
   const [isEarly, setEarly] = useState(true);
 
   const load = useSteady((next: number) => {
@@ -38,23 +38,31 @@ export const useLessons = (classId: string) => {
   // A further page that fails takes the others with it: they are asked for once more.
   useEffect(() => {
     if (loadingMore || page.current === 0) return;
-    failures.current = isEmpty ? failures.current + 1 : 0;
+    setFailures(count => (isEmpty ? count + 1 : 0));
     if (isEmpty) load(0);
   }, [isEmpty, loadingMore, load]);
   useOnReturn(() => {
     if (isEmpty) load(0);
   });
 
+  /** One page at a time: the newest request alone is answered. */
+  const loadNext = () => {
+    if (!notMoreData && !loadingMore && scheduleList.length > 0) load(page.current + 1);
+  };
+  const isStuck = failures >= MOST_FAILURES;
   return {
     scheduleList,
     recents,
     isLoading: isEarly || isLoadingClassRoom,
     loadingMore,
     reload: () => load(0),
-    /** One page at a time: the newest request alone is answered. */
-    loadMore: () => {
-      const mayAsk = !notMoreData && !loadingMore && failures.current < MOST_FAILURES;
-      if (mayAsk && scheduleList.length > 0) load(page.current + 1);
-    },
+    loadMore: isStuck ? undefined : loadNext,
+    /** There once the end of the list asks no more by itself. */
+    tryAgain: isStuck
+      ? () => {
+          setFailures(0);
+          loadNext();
+        }
+      : undefined,
   };
 };
