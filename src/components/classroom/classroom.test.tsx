@@ -134,6 +134,7 @@ test('a week that does not come leaves nothing of the one before', async () => {
   await waitFor(() => expect(complain).toHaveBeenCalledTimes(1));
 
   delete replies['timeUsing='];
+  replies['schedule/list'] = 500;
   await press('Tuần sau');
   await screen.findByText('Không tải được dữ liệu');
   expect(screen.queryByText('Toán')).toBeNull();
@@ -141,4 +142,9 @@ test('a week that does not come leaves nothing of the one before', async () => {
   replies['timeUsing='] = weekOf('Ngữ văn');
   await press('Tải lại dữ liệu');
   expect(await screen.findByText('Ngữ văn')).toBeTruthy();
+
+  // What is held online may be missing alone.
+  replies['schedule/list'] = {};
+  await press(/^Không tải được lớp học tương tác/);
+  await waitFor(() => expect(screen.queryByText(/lớp học tương tác/)).toBeNull());
 });

@@ -33,7 +33,7 @@ const Arrow = ({ label, isBack, disabled, onPress }: ArrowProps) => (
 /** The school week of the pupil, with the virtual classes that are held in it. */
 export const TimeTableWidget = () => {
   const colors = useColors();
-  const { start, merged, today, day, pick, isLoading, hasFailed, moveBy, showNow, reload } =
+  const { start, merged, today, day, pick, isLoading, moveBy, showNow, reload, ...week } =
     useWeek();
   const { join, joining, joinPopup } = useJoin();
 
@@ -69,7 +69,7 @@ export const TimeTableWidget = () => {
         <DayStrip chosen={day} today={today} disabled={isLoading} onChoose={pick} />
         <View style={styles.rule} />
         <Text style={styles.day}>{currentDay}</Text>
-        {hasFailed ? (
+        {week.hasFailed ? (
           <View style={styles.failed}>
             <LoadFailed onReload={reload} />
           </View>
@@ -84,6 +84,13 @@ export const TimeTableWidget = () => {
                 entries={entriesOf(merged?.[chosen?.key ?? ''], session)}
               />
             ))}
+            {week.reloadVirtual && (
+              <Pressable role="button" hitSlop={8} onPress={week.reloadVirtual}>
+                <Text style={styles.lack}>
+                  Không tải được lớp học tương tác. <Text style={styles.again}>Tải lại</Text>
+                </Text>
+              </Pressable>
+            )}
           </TimeTableContext>
         )}
       </View>
@@ -122,5 +129,7 @@ const styles = StyleSheet.create({
   panel: { gap: 12, padding: 12, borderRadius: 14, backgroundColor: COLORS.DARK_BLUE },
   rule: { height: 1, backgroundColor: COLORS.WHITE },
   day: { ...textStyle('bold', RFFonsize(14), COLORS.WHITE), textAlign: 'center' },
+  lack: { ...textStyle('regular', RFFonsize(13), COLORS.WHITE), textAlign: 'center' },
+  again: { ...textStyle('bold'), textDecorationLine: 'underline' },
   failed: { borderRadius: 14, backgroundColor: COLORS.WHITE },
 });

@@ -72,6 +72,8 @@ export const useWeek = () => {
     isLoading: timetable.isBusy || classes.state === 'waiting',
     /** Nobody can tell what is taught: without the classes no timetable is the pupil's. */
     hasFailed: timetable.state === 'failed' || classes.state === 'failed',
+    /** There while nobody can tell what is held online. */
+    reloadVirtual: virtual.state === 'failed' ? virtual.reload : undefined,
     moveBy: (weeks: number) => setTime(time + weeks * WEEK),
     showNow: () => {
       pick(undefined);

@@ -38,10 +38,10 @@ test('the classes of a pupil make one week, and virtual classes find their perio
       virtual('first', at(14, 8), 0, 2),
       virtual('later', at(14, 8), 0, 2),
       virtual('beside', at(15, 19), 2, 1),
-      virtual('no such day', at(16, 8), 0, 1),
+      virtual('alone', at(16, 8), 0, 1),
     ],
   );
-  expect(Object.keys(week)).toEqual(['Tuesday', 'Wednesday']);
+  expect(Object.keys(week)).toEqual(['Tuesday', 'Wednesday', 'Thursday']);
   expect(week.Tuesday).toMatchObject([
     { classSubjectName: 'Toán', virtual: { scheduleId: 'later' } },
     { classSubjectName: 'Lí' },
@@ -49,6 +49,7 @@ test('the classes of a pupil make one week, and virtual classes find their perio
   expect(entriesOf(week.Wednesday, 2)).toEqual([
     { virtual: expect.objectContaining({ scheduleId: 'beside' }) },
   ]);
+  expect(week.Thursday).toMatchObject([{ virtual: { scheduleId: 'alone' } }]);
   expect(entriesOf(week[DAYS[6].key], 0)).toEqual([]);
   // The reply lies in the store.
   expect(timetable.dataTimetable.a.Tuesday).toEqual([period(0, 2, 'Toán')]);

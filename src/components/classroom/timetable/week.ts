@@ -56,12 +56,13 @@ export const mergeTimetable = (
   }
   for (const virtual of virtualClasses) {
     const day = DAYS[dayIndex(new Date(virtual.startTime * 1000))]?.key ?? '';
-    const entries = merged[day];
-    const held = entries?.find(
+    const entries = merged[day] ?? [];
+    merged[day] = entries;
+    const held = entries.find(
       ({ session, index }) => session === virtual.session && index === virtual.indexLesson,
     );
     if (held) held.virtual = virtual;
-    else entries?.push({ virtual });
+    else entries.push({ virtual });
   }
   return merged;
 };
