@@ -1,6 +1,6 @@
 import { VIMEO_EMBED, VIDEO_EMBED as YOUTUBE } from './settings';
 import { videoAddress, vimeoAddress } from './videoAddress';
-import { viewerAddress, webAddress } from './webAddress';
+import { linkAddress, viewerAddress, webAddress } from './webAddress';
 
 const VIMEO = `${VIMEO_EMBED}video/`;
 
@@ -45,6 +45,15 @@ test.each([
   ['velmora.vn', undefined],
   [null, undefined],
 ])('“%s” opens %s', (text, address) => expect(webAddress(text)).toBe(address));
+
+test.each([
+  ['http://velmora.vn/a', 'http://velmora.vn/a'],
+  ['//kho.velmora.vn/a b.pdf', 'https://kho.velmora.vn/a b.pdf'],
+  [' velmora.vn?to=https://a.vn', 'https://velmora.vn?to=https://a.vn'],
+  ['javascript:alert(1.5)', undefined],
+  ['abc123', undefined],
+  ['', undefined],
+])('the typed link “%s” opens %s', (text, address) => expect(linkAddress(text)).toBe(address));
 
 test('a signed file reaches the viewer whole', () => {
   const file = 'https://kho.vn/Đề%20cương #1.pdf?X-Signature=a+b%2Fc&X-Expires=60';

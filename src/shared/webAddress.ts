@@ -20,6 +20,12 @@ export const siteOf = (address: string): string | undefined => {
   }
 };
 
+/** The same for links that people typed: many leave the scheme out. */
+export const linkAddress = (text: string | null | undefined): string | undefined => {
+  const bare = /^(?:\/\/)?([^\s/:?#]+\.[^\s/:?#]+(?:[/:?#].*)?)$/.exec(text?.trim() ?? '')?.[1];
+  return bare ? `https://${bare}` : webAddress(text);
+};
+
 /** The page of the online viewer that shows a file. Signed addresses have a query of their own. */
 export const viewerAddress = (file: string): string =>
   `${DOCUMENT_VIEWER}?embedded=true&url=${file.replace(/[&#+%\s]/g, encodeURIComponent)}`;

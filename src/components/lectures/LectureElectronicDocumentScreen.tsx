@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { webAddress } from '@/shared/webAddress';
+import { linkAddress } from '@/shared/webAddress';
 import { apiStart, getDocumentDigital, getInformation } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -11,6 +11,9 @@ import { LessonView, type LessonViewHandle } from './LessonView';
 import { FILM, lessonAddress } from './lessonAddress';
 import { MaterialUrlCard } from './MaterialUrlCard';
 import { whileAbsent } from './whileAbsent';
+
+/** Milliseconds until a lesson is reported again. */
+const FIRST_WAIT = 5_000;
 
 type LessonProps = Extract<Routes['DigitalDocument'], { type: true }>;
 
@@ -22,15 +25,28 @@ const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
   // Asked for first, but only lessons without an address of their own wait for it.
   const signed = useLoaded(item._id, async fileId => {
     const { data } = await awaitRequest(dispatch, getDocumentDigital, { body: { fileId } });
-    const found = webAddress(data?.preSignedUrl);
+    const found = linkAddress(data?.preSignedUrl);
     if (!found) throw new Error('No address');
     return found;
   });
   useEffect(() => {
     const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };
-    // Also after a failure: only its reply may have got lost.
     const renew = () => void dispatch(getInformation({ id: idItem }));
-    awaitRequest(dispatch, apiStart, { body }).then(renew, renew);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOpen = true;
+    // Until it is known to be begun, the next lesson stays locked.
+    const start = (wait: number) => {
+      awaitRequest(dispatch, apiStart, { body }).then(renew, () => {
+        // Only the reply may have got lost.
+        renew();
+        if (isOpen) timer = setTimeout(start, wait, wait * 2);
+      });
+    };
+    start(FIRST_WAIT);
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
   }, [dispatch, item.lessonId, idItem, chapterId]);
 
   const own = lessonAddress(item, { courseId: idItem, chapterId, token });

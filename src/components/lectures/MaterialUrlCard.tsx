@@ -4,7 +4,7 @@ import { alertErrApi, alertMessage } from '@/shared/alerts';
 import { copyToClipboard } from '@/shared/clipboard';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
-import { webAddress } from '@/shared/webAddress';
+import { linkAddress } from '@/shared/webAddress';
 import { Icon } from '@/shared/widgets/Icon';
 import type { AssignedDocument } from '@/store/digital-classroom/types';
 
@@ -15,7 +15,7 @@ export const MaterialUrlCard = ({ item: { urlFile } }: { item: AssignedDocument 
   };
   const open = () => {
     if (!urlFile) return;
-    const found = webAddress(urlFile);
+    const found = linkAddress(urlFile);
     if (found) openAddress(found).catch(() => alertErrApi());
     else alertErrApi(undefined, 'Đường dẫn không hợp lệ');
   };

@@ -1,12 +1,12 @@
 import { SCORM_PLAYER, TOKEN_SITES, VIDEO_EMBED } from '@/shared/settings';
-import { documentAddress, webAddress } from '@/shared/webAddress';
+import { documentAddress, linkAddress } from '@/shared/webAddress';
 import type { LectureLesson } from '@/store/digital-classroom/types';
 import { address } from '@/store/http/address';
 
 type Place = { courseId: string; chapterId: string; token: string };
 
 const documentPage = (file: string | undefined) => {
-  const found = webAddress(file);
+  const found = linkAddress(file);
   return found && documentAddress(found);
 };
 
@@ -23,9 +23,9 @@ export const FILM = 4;
 /** How a lesson is shown, by its `typeLesson`. */
 const PAGES: Record<number, Address> = {
   0: ({ urlFile }) => documentPage(urlFile),
-  1: ({ urlFile, urlRef }) => webAddress(urlFile || urlRef),
+  1: ({ urlFile, urlRef }) => linkAddress(urlFile || urlRef),
   3: ({ urlRef }, { token }) => {
-    const found = webAddress(urlRef);
+    const found = linkAddress(urlRef);
     return found && TOKEN_SITES.some(site => found.startsWith(site))
       ? `${found}&token=${token}`
       : found;
@@ -38,8 +38,8 @@ const PAGES: Record<number, Address> = {
     SCORM_PLAYER +
     address`?courseId=${courseId}&chapterId=${chapterId}&lessonId=${lessonId}&token=${token}`,
   // The page that shows a slide deck, for a link to the one that edits it.
-  6: ({ urlRef }) => webAddress(urlRef?.replace(/\bedit\b/, 'view?embed')),
-  7: ({ urlRef }) => webAddress(urlRef),
+  6: ({ urlRef }) => linkAddress(urlRef?.replace(/\bedit\b/, 'view?embed')),
+  7: ({ urlRef }) => linkAddress(urlRef),
 };
 
 /** Of any other kind, or of none. */

@@ -1,11 +1,11 @@
 import type { WebViewSource } from '@/platform/web-view';
-import { documentAddress, webAddress } from '@/shared/webAddress';
+import { documentAddress, linkAddress } from '@/shared/webAddress';
 import { type ContentMediaRecord, MediaTypeContent } from '@/store/content-media/types';
 import { renderContentMediaHtml } from './renderContentMediaHtml';
 
 const addressOf = ({ typeContent, url, urlStream }: ContentMediaRecord): string | undefined => {
-  const file = webAddress(url);
-  if (typeContent === MediaTypeContent.H5P) return webAddress(urlStream) ?? file;
+  const file = linkAddress(url);
+  if (typeContent === MediaTypeContent.H5P) return linkAddress(urlStream) ?? file;
   return typeContent === MediaTypeContent.Document && file ? documentAddress(file) : undefined;
 };
 

@@ -1,5 +1,5 @@
 import { html, nothing, style } from '@/shared/pages/html';
-import { webAddress } from '@/shared/webAddress';
+import { linkAddress } from '@/shared/webAddress';
 import { type ContentMediaRecord, MediaTypeContent } from '@/store/content-media/types';
 
 const SHEET = `body{margin:0;background:#fff}
@@ -9,7 +9,7 @@ video{width:100%;height:100%}`;
 
 /** The page of a sound or a film in a 16:9 box; the box stays empty for whatever else there is. */
 export const renderContentMediaHtml = ({ typeContent, url, urlStream }: ContentMediaRecord) => {
-  const source = webAddress(url) ?? webAddress(urlStream);
+  const source = linkAddress(url) ?? linkAddress(urlStream);
   const players = {
     [MediaTypeContent.MP3]: html`<audio controls><source src="${source}" type="audio/mp3">Your browser does not support the audio element.</audio>`,
     [MediaTypeContent.MP4]: html`<video controls playsinline><source src="${source}" type="video/mp4">Your browser does not support the video tag.</video>`,

@@ -5,7 +5,7 @@ import { type ScreenProps, useScreenNavigation } from '@/shared/navigation/scree
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { videoAddress, vimeoAddress } from '@/shared/videoAddress';
-import { webAddress } from '@/shared/webAddress';
+import { linkAddress } from '@/shared/webAddress';
 import { NoData } from '@/shared/widgets/NoData';
 import { VideoFrame } from '@/shared/widgets/VideoFrame';
 import { DarkScreen } from './DarkScreen';
@@ -54,7 +54,7 @@ export const Vimeo = ({ route }: ScreenProps<'Vimeo'>) => {
 };
 
 export const GoogleDrive = ({ route }: ScreenProps<'GoogleDrive'>) => {
-  const uri = webAddress(route.params.url);
+  const uri = linkAddress(route.params.url);
   const source = useMemo(() => uri && { uri }, [uri]);
   return (
     <Viewer title="Tài liệu">{source && <WaitingWebView source={source} wait={<Wait />} />}</Viewer>

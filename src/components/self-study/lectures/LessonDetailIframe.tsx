@@ -5,7 +5,7 @@ import { WebView } from '@/platform/web-view';
 import { useStatusBar } from '@/shared/hooks/useStatusBar';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { webAddress } from '@/shared/webAddress';
+import { linkAddress } from '@/shared/webAddress';
 import { MainHeader } from '@/shared/widgets/MainHeader';
 import { NoData } from '@/shared/widgets/NoData';
 
@@ -13,7 +13,7 @@ import { NoData } from '@/shared/widgets/NoData';
 export const LessonDetailIframe = ({ navigation, route }: ScreenProps<'LessonDetailIframe'>) => {
   const { top, bottom } = useSafeAreaInsets();
   useStatusBar('light-content', COLORS.MEDIA_NAVY);
-  const uri = webAddress(route.params.link);
+  const uri = linkAddress(route.params.link);
   const source = useMemo(() => uri && { uri }, [uri]);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
