@@ -1,4 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  type ComponentRef,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAfterModal } from '@/shared/hooks/useAfterModal';
@@ -33,6 +40,14 @@ const Checks = ({ onReady }: { onReady: () => void }) => {
     };
   }, []);
 
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef<{ [Name in CheckName]?: number }>({});
+  const failed = rows.find(([name]) => results[name]?.isPassed === false)?.[0];
+  // On small phones it may lie below the fold, under ticks alone.
+  useEffect(() => {
+    if (failed) scroll.current?.scrollTo({ y: places.current[failed] });
+  }, [failed]);
+
   const isReady = rows.every(([name]) => results[name]?.isPassed);
   const stateOf = (result?: CheckResult) => {
     if (!result) return 'checking';
@@ -40,18 +55,24 @@ const Checks = ({ onReady }: { onReady: () => void }) => {
   };
   return (
     <>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView ref={scroll} style={styles.scroll} contentContainerStyle={styles.content}>
         <Image source={require('@/asserts/images/image_compedition.png')} style={styles.picture} />
         {rows.map(([name, { text, value }]) => {
           const result = results[name];
           return (
-            <ConditionRow
+            <View
               key={name}
-              state={stateOf(result)}
-              text={text}
-              value={result ? result.value : value}
-              action={result?.action}
-            />
+              onLayout={({ nativeEvent }) => {
+                places.current[name] = nativeEvent.layout.y;
+              }}
+            >
+              <ConditionRow
+                state={stateOf(result)}
+                text={text}
+                value={result ? result.value : value}
+                action={result?.action}
+              />
+            </View>
           );
         })}
       </ScrollView>
