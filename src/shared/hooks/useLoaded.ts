@@ -94,7 +94,8 @@ export const useLoadedPages = <Row>(
       while (pages.count < count && pages.hasMore && isWanted()) {
         const page = await askPage(pages.count);
         pages = {
-          rows: [...pages.rows, ...page],
+          // A gap that a service left in it would end the screen.
+          rows: [...pages.rows, ...page.filter(row => row != null)],
           count: pages.count + 1,
           hasMore: page.length >= (typeof size === 'number' ? size : size(pages.count)),
         };

@@ -4,6 +4,7 @@ import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PracticeBookGroup, RecentPractice } from '@/store/practice/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
+import { asList } from '@/store/request/slice';
 import {
   getBookContentsRequest,
   getPracticeBooksRequest,
@@ -22,7 +23,7 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
       awaitRequest(dispatch, getPracticeBooksRequest, {
         subjectId,
         isReload,
-      }),
+      }).then(asList),
     token,
   );
   const current = books.data?.find(({ id }) => id === bookId) ?? books.data?.[0];
@@ -34,7 +35,7 @@ export const useChapters = ({ gradeId, subjectId }: { gradeId: string; subjectId
         gradeId,
         bookId: current?.id,
         isReload,
-      }),
+      }).then(asList),
     books.data,
   );
   const recent = useLoaded(

@@ -7,7 +7,7 @@ import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { MoreFoot } from '@/shared/widgets/MoreFoot';
-import { LoadFailed } from '@/shared/widgets/NoData';
+import { LoadFailed, ReloadLink } from '@/shared/widgets/NoData';
 import { RowList } from '@/shared/widgets/RowList';
 import { showToast } from '@/shared/widgets/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -46,20 +46,37 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
     onClose: list.reload,
   });
 
-  useLoaded('hashtags', () => awaitRequest(dispatch, getHashtagsListRequest, {}), token);
+  const filters = useLoaded(
+    'hashtags',
+    () => awaitRequest(dispatch, getHashtagsListRequest, {}),
+    token,
+  );
+  const reload = () => {
+    list.reload();
+    if (filters.state === 'failed') filters.reload();
+  };
 
   const empty = {
     waiting: undefined,
-    failed: <LoadFailed onReload={list.reload} />,
+    failed: <LoadFailed onReload={reload} />,
     shown: <EmptyTestView />,
   };
+  // With the tests missing too, the link under these asks for both.
+  const lacksFilters =
+    filters.state === 'failed' && hashtagsList.length === 0 && list.state === 'shown';
   const filter = { data: hashtagsList, chosen: hashtags, onChange: setHashtags };
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <BackTitleHeader title={`Đề thi ${subjectName}`} bgColor={COLORS.DARK_BLUE} />
       <View style={styles.filters}>
-        <HashtagPicker {...filter} type={PickerDDTypes.PROV} />
-        <HashtagPicker {...filter} type={PickerDDTypes.EXAM} />
+        {lacksFilters ? (
+          <ReloadLink onReload={filters.reload} />
+        ) : (
+          <>
+            <HashtagPicker {...filter} type={PickerDDTypes.PROV} />
+            <HashtagPicker {...filter} type={PickerDDTypes.EXAM} />
+          </>
+        )}
       </View>
       <RowList
         data={list.rows}
@@ -92,6 +109,12 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  filters: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  filters: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
   list: { gap: 12, paddingHorizontal: 16 },
 });
