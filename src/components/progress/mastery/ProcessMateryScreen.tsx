@@ -92,7 +92,8 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
     async id => {
       const payload = { subjectId: id, gradeId };
       const reply = await awaitRequest(dispatch, getChartSubjectRequest, payload);
-      return typeof reply === 'object' ? reply : undefined;
+      if (typeof reply === 'string') throw new Error(reply);
+      return reply;
     },
     chosen,
   );
@@ -197,7 +198,10 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
             }
           />
         </ScrollView>
-        <SubjectTotals totals={totals.data} />
+        {totals.state !== 'failed' && <SubjectTotals totals={totals.data} />}
+        {totals.state === 'failed' && topics.state === 'shown' && (
+          <LoadFailed onReload={totals.reload} />
+        )}
       </View>
       <LoadingOverlay
         isLoading={subjectId ? topics.state === 'waiting' : Boolean(isLoadingSubjects)}

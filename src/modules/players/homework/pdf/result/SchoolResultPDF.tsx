@@ -14,6 +14,7 @@ import { textStyle } from '@/shared/theme/text';
 import { delay } from '@/shared/time';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { AssignmentResult } from '@/store/school-online/types';
@@ -79,7 +80,7 @@ const Figures = ({ report = {} }: { report?: Partial<AssignmentResult> }) => {
 export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResultPDF'>) => {
   const { assignId } = route.params;
   const mayView = useMayViewResult();
-  const { reply, isLoading, reload } = useResult(assignId, () => updateList());
+  const { reply, isLoading, hasFailed, reload } = useResult(assignId, () => updateList());
   const regrade = useRegrade(assignId);
   const [tab, setTab] = useState<Tab>('debai');
   const [isClick, setClick] = useState(true);
@@ -161,7 +162,7 @@ export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResult
             </ScrollView>
           </View>
           <View key={tab} style={styles.body}>
-            {bodies[tab]()}
+            {hasFailed ? <LoadFailed onReload={reload} /> : bodies[tab]()}
           </View>
         </>
       ) : (

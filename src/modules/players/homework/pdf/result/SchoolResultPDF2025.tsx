@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { useAppDispatch } from '@/store/hooks';
@@ -86,7 +87,7 @@ export const SchoolResultPDF2025 = ({ navigation, route }: ScreenProps<'SchoolRe
   const dispatch = useAppDispatch();
   const mayView = useMayViewResult();
   const [isLeaving, setLeaving] = useState(false);
-  const { reply, isLoading, reload } = useResult(assignId, () => updateList(true));
+  const { reply, isLoading, hasFailed, reload } = useResult(assignId, () => updateList(true));
   useEffect(() => {
     dispatch(fetchInfoAssignmentAction({ assignId }));
   }, [dispatch, assignId]);
@@ -101,7 +102,12 @@ export const SchoolResultPDF2025 = ({ navigation, route }: ScreenProps<'SchoolRe
   return (
     <View style={styles.screen}>
       <HomeworkHeader goBack={() => setLeaving(true)} title={title} />
-      {!isLeaving && mayView && (
+      {!isLeaving && mayView && hasFailed && (
+        <View style={[styles.body, styles.failed]}>
+          <LoadFailed onReload={reload} />
+        </View>
+      )}
+      {!isLeaving && mayView && !hasFailed && (
         <Tabs
           bodies={[
             <ResultTab
@@ -135,6 +141,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: COLORS.WHITE },
   tabText: textStyle('regular', 16, COLORS.WHITE),
+  failed: { backgroundColor: COLORS.WHITE },
   body: { flex: 1, overflow: 'hidden' },
   page: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
   // A view without a size would lay out its document wrongly.

@@ -56,7 +56,7 @@ export const useResult = (assignId: string, refreshList: () => void) => {
     }
     return found;
   });
-  return { reply, isLoading: state === 'waiting', isBusy, reload };
+  return { reply, isLoading: state === 'waiting', hasFailed: state === 'failed', isBusy, reload };
 };
 
 /** Asks for another marking, and tells whether it was granted. */
