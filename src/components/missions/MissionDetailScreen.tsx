@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WINDOW } from '@/shared/constants/const';
@@ -27,9 +27,6 @@ import { useTestOpener } from '../common/tests/useTestOpener';
 import { MissionSkeleton } from './MissionSkeleton';
 import { Band, PracticeRow, SectionTitle, TestRow } from './TaskCard';
 import { groupTests } from './testGroups';
-
-/** Milliseconds for which the placeholders stand at least. */
-const SETTLING = 2000;
 
 type TasksProps = {
   mission: MissionDetailRecord;
@@ -84,7 +81,6 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
   const dispatch = useAppDispatch();
   const practice = useRef<PracticeInfoHandle>(null);
   const { askAndOpenTest, asked, testModals } = useTestOpener();
-  const [isSettling, setSettling] = useState(true);
 
   const { state, data, reload } = useLoaded(_id, async missionId => {
     const mission = await awaitRequest(dispatch, fetchListMissionDetailFromCourseidAction, {
@@ -96,11 +92,6 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
   });
   // What was done in between counts at once.
   useOnReturn(reload);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setSettling(false), SETTLING);
-    return () => clearTimeout(timer);
-  }, []);
 
   const leave = () => {
     navigation.goBack();
@@ -128,8 +119,8 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
         fixed={<StickyBackHeader onPress={leave} />}
       >
         <View style={styles.content}>
-          {(isSettling || state === 'waiting') && <MissionSkeleton />}
-          {!isSettling && state === 'failed' && <LoadFailed onReload={reload} />}
+          {state === 'waiting' && <MissionSkeleton />}
+          {state === 'failed' && <LoadFailed onReload={reload} />}
           {data && (
             <Tasks
               mission={data}
