@@ -24,7 +24,7 @@ type Props = {
 
 const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
   const { drafts, onPressEdit, closeEdit } = useTopicContext();
-  // One that the forum didn't take is there again.
+  // What was begun outlives the field, and what the forum didn't take is there again.
   const [text, setText] = useState(() => drafts.get(`edit ${item.id}`) ?? item.content ?? '');
   const isOff = text === item.content || text.trim() === '';
   const inSight = useInSight(() => true);
@@ -35,7 +35,10 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
         multiline
         aria-label="Sửa bình luận"
         value={text}
-        onChangeText={setText}
+        onChangeText={next => {
+          drafts.set(`edit ${item.id}`, next);
+          setText(next);
+        }}
         style={styles.edit}
       />
       <View style={styles.buttons}>

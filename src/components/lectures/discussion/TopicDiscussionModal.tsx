@@ -37,7 +37,9 @@ const MARGIN = 12;
 
 type Menu = { comment: ForumComment; parentId?: string; place: Frame };
 
-const Discussion = ({ topic, closeModal }: Props) => {
+type MenuState = { menu: Menu | undefined; setMenu: (menu: Menu | undefined) => void };
+
+const Discussion = ({ topic, closeModal, menu, setMenu }: Props & MenuState) => {
   const { top, bottom } = useSafeAreaInsets();
   const user = useAppSelector(state => state.user.userJwt);
   const userId = useAppSelector(state => tryReadClaims(state.auth.token ?? '')?.userId);
@@ -46,7 +48,6 @@ const Discussion = ({ topic, closeModal }: Props) => {
   const { comments, state, answers, loadMore, toggleAnswers, onPressDelete } = discussion;
   const { onPressSendComment, onPressEdit } = discussion;
   const [edited, setEdited] = useState<string>();
-  const [menu, setMenu] = useState<Menu>();
   const sheet = useRef<ComponentRef<typeof View>>(null);
   const list = useRef<FlatList<ForumComment>>(null);
 
@@ -103,7 +104,17 @@ const Discussion = ({ topic, closeModal }: Props) => {
       toggleAnswers,
       reveal,
     }),
-    [topic.id, userId, user, drafts, onPressSendComment, onPressEdit, toggleAnswers, reveal],
+    [
+      topic.id,
+      userId,
+      user,
+      drafts,
+      onPressSendComment,
+      onPressEdit,
+      toggleAnswers,
+      reveal,
+      setMenu,
+    ],
   );
 
   return (
@@ -185,11 +196,18 @@ const Discussion = ({ topic, closeModal }: Props) => {
 };
 
 /** What the class says about a topic, in a sheet over the course. */
-export const TopicDiscussionModal = (props: Props) => (
-  <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={props.closeModal}>
-    <Discussion {...props} />
-  </Modal>
-);
+export const TopicDiscussionModal = (props: Props) => {
+  const [menu, setMenu] = useState<Menu>();
+  return (
+    <Modal
+      animationType="slide"
+      presentationStyle="pageSheet"
+      onRequestClose={() => (menu ? setMenu(undefined) : props.closeModal())}
+    >
+      <Discussion {...props} menu={menu} setMenu={setMenu} />
+    </Modal>
+  );
+};
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: COLORS.WHITE },

@@ -18,7 +18,7 @@ import {
 
 /** The open answers to a comment. Without a list, none have come yet. */
 export interface Answers {
-  list?: ForumComment[];
+  list?: readonly ForumComment[];
   isLoading: boolean;
 }
 
@@ -56,15 +56,24 @@ export const useDiscussion = (
   const asked = useRef(new Map<string, object>());
   const loadAnswers = useCallback(
     async (parentId: string) => {
-      const request = { id: topicId, page: 0, size: PAGE_SIZE, parrentId: parentId };
+      const request = { id: topicId, size: PAGE_SIZE, parrentId: parentId };
       asked.current.set(parentId, request);
       setAnswers(all => ({ ...all, [parentId]: { ...all[parentId], isLoading: true } }));
-      const reply = await done(getTopicDetail(request));
-      if (asked.current.get(parentId) !== request) return;
-      setAnswers(all => {
-        const list = reply ? asList(reply.data) : all[parentId]?.list;
-        return { ...all, [parentId]: { list, isLoading: false } };
-      });
+      // To the last page: the newest answers stand there, the pupil's own among them.
+      let found = emptyThread;
+      let isMore = true;
+      for (let page = 0; isMore; page += 1) {
+        const reply = await done(getTopicDetail({ ...request, page }));
+        if (asked.current.get(parentId) !== request) return;
+        if (!reply) break;
+        found = addPage(found, asList(reply.data));
+        isMore = (page + 1) * PAGE_SIZE < reply.totalRecords;
+      }
+      const list = found.comments;
+      setAnswers(all => ({
+        ...all,
+        [parentId]: { list: isMore ? (all[parentId]?.list ?? list) : list, isLoading: false },
+      }));
     },
     [topicId],
   );
