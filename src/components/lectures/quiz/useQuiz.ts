@@ -42,22 +42,26 @@ export const useQuiz = ({ item, idItem, chapterId }: Quiz) => {
 
   const page = useLoaded(item.idRef || undefined, async id => {
     const asked = { id, body: {} };
-    // Whoever left while the answers were on their way mustn't change them here.
-    if ((await underWay.get(key)) || item.status === LessonStatus.done) {
+    const askResult = async () => {
       const { data } = await awaitRequest(dispatch, getExamDone, asked);
       if (asList(data?.listQuestion).length === 0) throw new Error('No questions');
       return () => LectureQuizResultTemplate(data);
-    }
+    };
+    // Whoever left while the answers were on their way mustn't change them here.
+    if ((await underWay.get(key)) || item.status === LessonStatus.done) return askResult();
     if (item.status === LessonStatus.toDo) {
       const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };
       await awaitRequest(dispatch, apiStart, { body });
       renewCourse();
     }
     const { data } = await awaitRequest(dispatch, getTakeExam, asked);
+    if (data?.status === LessonStatus.done) {
+      // On another device. The chapters don't know yet: the next lesson would stay locked.
+      renewCourse();
+      return askResult();
+    }
     // Handing in a page without any would end the quiz with no points.
     if (asList(data?.dataQuestion).length === 0) throw new Error('No questions');
-    // The chapters don't know yet: the next lesson would stay locked.
-    if (data.status === LessonStatus.done) renewCourse();
     return () => LectureQuizTemplate(data, answers.current);
   });
 
