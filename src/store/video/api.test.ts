@@ -69,9 +69,9 @@ describeEndpoints('videoApi', videoApi, world, {
   },
   createDataComment: {
     sends: 'POST main/api/video-course/create-comment',
-    given: [{ ...comment, comment: 'a < b & <b>đậm</b>' }],
+    given: [{ ...comment, comment: 'a < b &\n<b>đậm</b>' }],
     // Others see it as HTML, so what was typed must stay text.
-    body: { ...comment, comment: '<p>a &lt; b &amp; &lt;b&gt;đậm&lt;/b&gt;</p>' },
+    body: { ...comment, comment: '<p>a &lt; b &amp;<br>&lt;b&gt;đậm&lt;/b&gt;</p>' },
     reply: { _id: expect.any(String) },
   },
 });

@@ -38,9 +38,9 @@ const getDataVideoTopic = timed<SubTopic, VideoLesson[]>({
     address`${API_BASE}api/video-course/list-video-topic/${topicId}/${subTopicId}`,
 });
 
-/** Everybody sees comments as HTML: what a pupil typed must stay text. */
+/** Everybody sees comments as HTML: what a pupil typed must stay text, line by line. */
 const asParagraph = (text: string) =>
-  `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')}</p>`;
+  `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('\n', '<br>')}</p>`;
 
 export const videoApi = {
   getListSubjectCourse: timed<object, VideoSubject[]>({
