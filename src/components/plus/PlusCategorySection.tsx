@@ -13,7 +13,7 @@ import { courseTarget } from './courseTarget';
 
 const PER_PAGE = 2;
 /** A list refuses another one later. */
-const VIEWABILITY = { itemVisiblePercentThreshold: 60, waitForInteraction: true };
+const VIEWABILITY = { itemVisiblePercentThreshold: 60 };
 
 const PlusCourseCard = ({ item }: { item: PlusCourse }) => {
   const navigation = useScreenNavigation();

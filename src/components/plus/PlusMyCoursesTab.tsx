@@ -45,9 +45,7 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
   const dispatch = useAppDispatch();
   const pause = usePause();
   const claims = useAppSelector(state => state.user.userJwt);
-  const { isLoadingCategory, myCourseCategory, gradeId } = useAppSelector(
-    state => state.newVelMoraPlusReducer,
-  );
+  const { myCourseCategory, gradeId } = useAppSelector(state => state.newVelMoraPlusReducer);
   // A renewed token or profile may tell of other courses.
   const { state, isBusy, reload } = useLoaded(
     claims?.gradeId || undefined,
@@ -61,20 +59,23 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
     claims,
   );
 
+  const courses = gradeId === claims?.gradeId ? myCourseCategory : NONE;
+  const isCovered = isBusy && courses.length === 0;
+
   return (
     <View style={styles.screen}>
       <TabScreen navigation={navigation}>
         <RowList
-          data={gradeId === claims?.gradeId ? myCourseCategory : NONE}
+          data={courses}
           Row={Category}
           onPress={() => {}}
           refreshControl={<RefreshControl refreshing={isBusy} onRefresh={reload} />}
-          ListHeaderComponent={isLoadingCategory ? undefined : PlusBanner}
+          ListHeaderComponent={isCovered ? undefined : PlusBanner}
           ListEmptyComponent={<Empty onReload={state === 'failed' && reload} />}
           ListFooterComponent={<View style={styles.foot} />}
         />
       </TabScreen>
-      {isBusy && <PlusTabPlaceholder />}
+      {isCovered && <PlusTabPlaceholder />}
     </View>
   );
 };
