@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openAddress } from '@/platform/open-outside';
 import { COLORS } from '@/shared/theme/colors';
 import { HtmlImage } from './HtmlImage';
-import { styleOf, type TagStyles, toPieces } from './inline';
+import { linkOf, styleOf, type TagStyles, toPieces } from './inline';
 import type { HtmlElement, HtmlNode } from './parse';
 import { splitStyle } from './styles';
 
@@ -21,6 +21,11 @@ export type Flow = { text: TextStyle; tags: TagStyles; contentWidth?: number };
 const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (BLOCKS.has(node.tag) || node.children.some(isBlock));
 
+const asLink = (href: string) => ({
+  role: 'link' as const,
+  onPress: () => void openAddress(href).catch(() => {}),
+});
+
 const Paragraph = ({ nodes, flow }: { nodes: HtmlNode[]; flow: Flow }) => {
   const pieces = toPieces(nodes, flow.tags);
   if (pieces.length === 0) return null;
@@ -34,7 +39,7 @@ const Paragraph = ({ nodes, flow }: { nodes: HtmlNode[]; flow: Flow }) => {
             // biome-ignore lint/suspicious/noArrayIndexKey: another text makes new pieces
             key={index}
             style={style}
-            {...(href && { role: 'link', onPress: () => void openAddress(href).catch(() => {}) })}
+            {...(href && asLink(href))}
           >
             {text}
           </Text>
@@ -86,6 +91,14 @@ const Block = ({ element, flow }: { element: HtmlElement; flow: Flow }): ReactNo
   const { tag } = element;
   if (tag === 'img') return <Picture element={element} flow={flow} />;
   if (tag === 'hr') return <View style={styles.line} />;
+  const href = linkOf(element);
+  if (href) {
+    return (
+      <Pressable {...asLink(href)} style={box}>
+        <Nodes nodes={element.children} flow={inner} />
+      </Pressable>
+    );
+  }
   return (
     <View
       style={[tag === 'tr' && styles.tableRow, (tag === 'td' || tag === 'th') && styles.cell, box]}

@@ -48,11 +48,16 @@ test('a text nested without end is drawn too', async () => {
 
 test('only links to the web, to a letter or a call can be tapped', async () => {
   await read(
-    '<a href="javascript:alert(1)">xấu</a> <a href="//velmora.test/a?b=1&amp;c=2">tốt</a>',
+    '<a href="javascript:alert(1)">xấu</a> <a href="//velmora.test/a?b=1&amp;c=2">tốt</a>' +
+      '<a href="https://velmora.test/p"><p>cả đoạn</p></a>',
   );
   await userEvent.press(screen.getByText('xấu'));
   await userEvent.press(screen.getByText('tốt'));
-  expect(jest.mocked(openAddress).mock.calls).toEqual([['https://velmora.test/a?b=1&c=2']]);
+  await userEvent.press(screen.getByText('cả đoạn'));
+  expect(jest.mocked(openAddress).mock.calls).toEqual([
+    ['https://velmora.test/a?b=1&c=2'],
+    ['https://velmora.test/p'],
+  ]);
 });
 
 test('tag styles reach the texts inside, and a written black does not hide a text in the dark', async () => {

@@ -22,7 +22,8 @@ export const styleOf = (element: HtmlElement, tagsStyles: TagStyles): TextStyle 
 });
 
 /** Only what opens a page, a letter or a call. */
-const safeLink = (href = '') => {
+export const linkOf = ({ tag, attributes: { href = '' } }: HtmlElement) => {
+  if (tag !== 'a') return undefined;
   const address = href.trim().replace(/^\/\//, 'https://');
   return /^(https?:\/\/|mailto:|tel:)/i.test(address) ? address : undefined;
 };
@@ -31,7 +32,7 @@ const collect = (nodes: HtmlNode[], tags: TagStyles, within: Omit<Piece, 'text'>
   nodes.flatMap(node => {
     if (typeof node === 'string') return [{ ...within, text: node.replace(/[ \t\r\n\f]+/g, ' ') }];
     if (node.tag === 'br') return [{ text: '\n' }];
-    const href = node.tag === 'a' ? safeLink(node.attributes.href) : undefined;
+    const href = linkOf(node);
     const pieces = collect(node.children, tags, {
       ...within,
       ...(href && { href }),
