@@ -75,8 +75,12 @@ type Props = {
   | ({ homeWork: false } & Given<MissionRecord>)
 );
 
-const newest = <Item extends { startTime?: number }>(data: readonly Item[] | null | undefined) =>
-  [...(data ?? [])].sort((one, other) => (other.startTime ?? 0) - (one.startTime ?? 0)).slice(0, 3);
+/** The services name it in two ways. */
+type Started = { startTime?: number; timeStart?: number };
+const startOf = ({ startTime, timeStart }: Started) => startTime ?? timeStart ?? 0;
+
+const newest = <Item extends Started>(data: readonly Item[] | null | undefined) =>
+  [...(data ?? [])].sort((one, other) => startOf(other) - startOf(one)).slice(0, 3);
 
 /** The three that were given last. */
 export const ClassroomTaskList = (props: Props) => {
