@@ -191,7 +191,14 @@ test('a comment written, answered, edited and deleted, and sixty more', { tag: '
   await shot(page, 'lectures-comment-answer');
   await button(page, 'Sửa hoặc xóa bình luận').click();
   await shot(page, 'lectures-comment-menu');
-  await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click();
+  // The phone's back key closes the menu alone, and leaving the field keeps what was written.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menu')).toBeHidden();
+  const edit = async () => {
+    await button(page, 'Sửa hoặc xóa bình luận').click();
+    await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click();
+  };
+  await edit();
   await page.getByLabel('Sửa bình luận').fill('Chắc là 11');
   await shot(page, 'lectures-comment-edit');
   await button(page, 'Lưu').click();
