@@ -11,6 +11,12 @@ export const webAddress = (text: string | null | undefined): string | undefined 
   return /^https?:\/\/[^\s/]/i.test(address) ? address : undefined;
 };
 
+/** The same for links that people typed: many leave the scheme out. */
+export const linkAddress = (text: string | null | undefined): string | undefined => {
+  const bare = /^(?:\/\/)?([^\s/:?#]+\.[^\s/:?#]+(?:[/:?#].*)?)$/.exec(text?.trim() ?? '')?.[1];
+  return bare ? `https://${bare}` : webAddress(text);
+};
+
 /** The site whose page an address opens, without the names that may stand before or behind it. */
 export const siteOf = (address: string): string | undefined => {
   try {
@@ -18,12 +24,6 @@ export const siteOf = (address: string): string | undefined => {
   } catch {
     return undefined;
   }
-};
-
-/** The same for links that people typed: many leave the scheme out. */
-export const linkAddress = (text: string | null | undefined): string | undefined => {
-  const bare = /^(?:\/\/)?([^\s/:?#]+\.[^\s/:?#]+(?:[/:?#].*)?)$/.exec(text?.trim() ?? '')?.[1];
-  return bare ? `https://${bare}` : webAddress(text);
 };
 
 /** The page of the online viewer that shows a file. Signed addresses have a query of their own. */
