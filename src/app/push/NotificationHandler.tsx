@@ -92,7 +92,10 @@ export const NotificationHandler = () => {
     // The next pupil has messages of their own.
     if (!isSignIn) held.current = undefined;
     if (!isReady || !held.current) return;
-    const timer = setTimeout(() => routeNotification(held.current), TIME_TO_GO_HOME);
+    const timer = setTimeout(() => {
+      routeNotification(held.current);
+      held.current = undefined;
+    }, TIME_TO_GO_HOME);
     return () => clearTimeout(timer);
   }, [isSignIn, isReady]);
   return null;

@@ -29,9 +29,9 @@ export const createStore = () => {
   // A new token ends the old one, and Android runs no timers for an app in the background.
   let written = '';
   store.subscribe(() => {
-    const { refreshToken } = store.getState().auth;
-    if (refreshToken === written) return;
-    written = refreshToken;
+    const { token } = store.getState().auth;
+    if (token === written) return;
+    written = token;
     void persistor.flush();
   });
   return { store, persistor };

@@ -173,6 +173,29 @@ test.each<[string, Record<string, [number, object] | undefined>, string | undefi
   );
 });
 
+test('a report goes out though its form is closed while the photo is on its way', async () => {
+  const line = server({ 'pre-signed': upload, photo: [200, {}], 'question/report': ACCEPTED });
+  const answer = line.getMockImplementation();
+  let arrive = () => {};
+  line.mockImplementationOnce(async (...request) => {
+    await new Promise<void>(resolve => (arrive = resolve));
+    return answer?.(...request) as Promise<Response>;
+  });
+  jest.mocked(pickPicture).mockResolvedValueOnce({ uri: 'file:///1.jpg', width: 3, height: 4 });
+  await show(TypeApp.Corvane);
+  await press('Chụp ảnh lỗi');
+  await write(DESCRIPTION);
+  await press('GỬI');
+  await act(async () => modal.current?.hide());
+  await open(13);
+  await write('Câu khác');
+  await act(async () => arrive());
+  await waitFor(() => expect(told()).toBe('Gửi báo lỗi thành công'));
+  expect(sent()).toHaveLength(3);
+  await answerAlert();
+  expect(field()).toHaveDisplayValue('Câu khác');
+});
+
 test('the photo form sends the code of the chosen label', async () => {
   server({ report: ACCEPTED });
   await show(TypeApp.Kids);

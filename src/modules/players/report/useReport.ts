@@ -3,13 +3,15 @@ import { showAlert } from '@/platform/alert';
 import { type Picture, pickPicture } from '@/platform/pictures';
 import { readClaims } from '@/shared/account/claims';
 import { getBlob } from '@/shared/files';
-import { useAppSelector } from '@/store/hooks';
+import { useLatest } from '@/shared/hooks/useLatest';
+import { askingScreen } from '@/shared/navigation/players';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   imageS3Request,
   s3ReportQuestionRequest,
   warningReportRequest,
 } from '@/store/practice-playing/slice';
-import { useAsk } from '../shared/playerHooks';
+import { dispatchSync } from '@/store/request/dispatchSync';
 import type { ReportedQuestion } from './WarningModal';
 
 const SHORTEST = 12;
@@ -38,10 +40,14 @@ const faultOf = (description: string): string | undefined => {
   if (description.length < SHORTEST) return 'Mô tả phải bao gồm ít nhất 12 kí tự';
 };
 
-/** Checks a report, sends it and tells how it went. `close` runs once an accepted one was read. */
+/**
+ * Checks a report, sends it and tells how it went, also when the form is closed meanwhile. `close`
+ * runs once an accepted one was read.
+ */
 export const useReport = (question: ReportedQuestion, close: () => void) => {
   const token = useAppSelector(state => state.auth.token);
-  const ask = useAsk();
+  const dispatch = useAppDispatch();
+  const begin = useLatest();
   const [isBusy, setBusy] = useState(false);
 
   /** The photo's address for the report, or why there will be none. */
@@ -49,7 +55,10 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
     let address: { preSignedUrl?: string; urlFile?: string };
     let imageBlob: Blob;
     try {
-      address = await ask(s3ReportQuestionRequest, { token, idQues: question.questionNumber });
+      address = await dispatchSync(dispatch, s3ReportQuestionRequest, {
+        token,
+        idQues: question.questionNumber,
+      });
       imageBlob = await getBlob(photo);
     } catch {
       return { text: TRY_LATER };
@@ -57,7 +66,7 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
     const { preSignedUrl, urlFile } = address;
     if (!preSignedUrl || !urlFile) return { text: TRY_LATER };
     try {
-      const { status } = await ask(imageS3Request, { preSignedUrl, imageBlob });
+      const { status } = await dispatchSync(dispatch, imageS3Request, { preSignedUrl, imageBlob });
       return status === 200 ? { linkImg: urlFile } : { text: TRY_LATER };
     } catch {
       return {};
@@ -77,7 +86,7 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
       return { text: unwritten };
     }
     try {
-      const { status, msg } = await ask(warningReportRequest, {
+      const { status, msg } = await dispatchSync(dispatch, warningReportRequest, {
         token,
         describe: description,
         typeError: error,
@@ -100,9 +109,13 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
     const fault = faultOf(report.description);
     if (fault) return refuse(fault);
     setBusy(true);
+    const { tell } = askingScreen();
+    const isOpen = begin();
     const { text, button = 'OK', isAccepted } = await deliver(report.error, report);
     setBusy(false);
-    if (text) showAlert('', text, [{ text: button, onPress: isAccepted ? close : undefined }]);
+    // Another form may be open by then.
+    const onPress = () => isAccepted && isOpen() && close();
+    if (text) tell(() => showAlert('', text, [{ text: button, onPress }]));
   };
 
   return { isBusy, send };
