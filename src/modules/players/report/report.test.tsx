@@ -187,13 +187,8 @@ test('a report goes out though its form is closed while the photo is on its way'
   await write(DESCRIPTION);
   await press('GỬI');
   await act(async () => modal.current?.hide());
-  await open(13);
-  await write('Câu khác');
   await act(async () => arrive());
-  await waitFor(() => expect(told()).toBe('Gửi báo lỗi thành công'));
-  expect(sent()).toHaveLength(3);
-  await answerAlert();
-  expect(field()).toHaveDisplayValue('Câu khác');
+  await waitFor(() => expect(sent()).toHaveLength(3));
 });
 
 test('the photo form sends the code of the chosen label', async () => {

@@ -4,7 +4,6 @@ import { type Picture, pickPicture } from '@/platform/pictures';
 import { readClaims } from '@/shared/account/claims';
 import { getBlob } from '@/shared/files';
 import { useLatest } from '@/shared/hooks/useLatest';
-import { askingScreen } from '@/shared/navigation/players';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   imageS3Request,
@@ -41,8 +40,8 @@ const faultOf = (description: string): string | undefined => {
 };
 
 /**
- * Checks a report, sends it and tells how it went, also when the form is closed meanwhile. `close`
- * runs once an accepted one was read.
+ * Checks a report, sends it and tells how it went. `close` runs once an accepted one was read. If the
+ * form is closed meanwhile, the report goes out all the same, without a word.
  */
 export const useReport = (question: ReportedQuestion, close: () => void) => {
   const token = useAppSelector(state => state.auth.token);
@@ -109,13 +108,11 @@ export const useReport = (question: ReportedQuestion, close: () => void) => {
     const fault = faultOf(report.description);
     if (fault) return refuse(fault);
     setBusy(true);
-    const { tell } = askingScreen();
     const isOpen = begin();
     const { text, button = 'OK', isAccepted } = await deliver(report.error, report);
+    if (!isOpen()) return;
     setBusy(false);
-    // Another form may be open by then.
-    const onPress = () => isAccepted && isOpen() && close();
-    if (text) tell(() => showAlert('', text, [{ text: button, onPress }]));
+    if (text) showAlert('', text, [{ text: button, onPress: isAccepted ? close : undefined }]);
   };
 
   return { isBusy, send };
