@@ -41,8 +41,11 @@ const draw = (question: object | null, on?: PageHandlers) => (
 const all = (name: string) => screen.queryAllByTestId(name, { includeHiddenElements: true });
 const page = () => screen.getByTestId('question-page').props;
 const waiting = () => all('waiting-page')[0]?.props;
-const say = (to: Record<string, CallableFunction> | undefined, data: string) =>
-  act(async () => to?.onMessage?.({ nativeEvent: { data } }));
+/** As the page does: each text begins with a word that it alone can read. */
+const say = (to: ReturnType<typeof page> | undefined, text: string) => {
+  const [, word = ''] = /postMessage\('(.*?)' \+ text/.exec(to?.source.html) ?? [];
+  return act(async () => to?.onMessage?.({ nativeEvent: { data: word + text } }));
+};
 const written = (text: string) => encodeEvent('SendAnswer', { dataOptionText: [text] });
 const rest = () => act(async () => jest.advanceTimersByTime(1_000));
 
