@@ -347,7 +347,7 @@ test('what ends late loses nothing and takes no other’s place', async ({ page,
   await back(page);
 
   // The news of a course that was left come while another one is open.
-  standIn.faults.add({ path: `${lectures}/lesson/start`, delay: 2_000 });
+  standIn.faults.add({ path: `${lectures}/lesson/start`, delay: 6_000 });
   await open(page, 'DigitalExam', { id: 'BG-TOAN-9A1' });
   await button(page, /^Chương 1/).click();
   await button(page, /^Bài giảng:/).click();

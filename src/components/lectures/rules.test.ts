@@ -1,4 +1,3 @@
-import { Platform } from '@/shared/theme/sizing';
 import type { LectureChapter, LectureLesson } from '@/store/digital-classroom/types';
 import { getReadableTimeDifference } from './discussion/getReadableTimeDifference';
 import { addPage, addWritten, dropComment, emptyThread, nextPage } from './discussion/thread';
@@ -7,6 +6,11 @@ import { lessonAddress } from './lessonAddress';
 import { isUnlocked, nextLesson } from './lessonOrder';
 import { keepAnswer, readQuizFrame } from './quiz/answers';
 import { LectureQuizResultTemplate, LectureQuizTemplate } from './quiz/templates';
+
+jest.mock('@/platform/device-info', () => ({
+  ...jest.requireActual('@/platform/device-info'),
+  platformName: 'android',
+}));
 
 const lesson = (fields: Partial<LectureLesson>): LectureLesson => ({
   _id: 'l',
@@ -56,7 +60,6 @@ describe('which lesson may be opened', () => {
 });
 
 describe('the page of a lesson', () => {
-  beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'android'));
   afterEach(() => jest.restoreAllMocks());
   const place = { courseId: 'k 1', chapterId: 'c1', token: 'T' };
   const FILM = 'http://localhost:4010/frames/embed/abc?rel=0&autoplay=1&showinfo=0';
@@ -112,7 +115,7 @@ describe('the page of a lesson', () => {
   });
 
   test('iPhones show documents by themselves', () => {
-    jest.replaceProperty(Platform, 'OS', 'ios');
+    jest.replaceProperty(jest.requireMock('@/platform/device-info'), 'platformName', 'ios');
     expect(lessonAddress(lesson({ typeLesson: 0, urlFile: FILE }), place)).toBe(FILE);
   });
 });
