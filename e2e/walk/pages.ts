@@ -190,6 +190,7 @@ const mockExam: Walked = {
   pupil: 'lop9',
   questions: 12,
   minutes: 90,
+  isTimedByDevice: true,
   isOfOneDevice: true,
   services: ['/main/api/exam/test/*', '/mock-exam/*'],
   ...onPages,

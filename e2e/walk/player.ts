@@ -21,6 +21,8 @@ export interface Walked {
   services: string[];
   /** Of a work against the clock. */
   minutes?: number;
+  /** Whose time is the device's alone: a clock that is set moves its end. */
+  isTimedByDevice?: true;
   /** Whose answers are reported when their gap is left. */
   isTyped?: true;
   /** Whose answers wait on one device until they are handed in. */

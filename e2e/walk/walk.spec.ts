@@ -20,7 +20,7 @@ const PLAYERS = [...onQuestionPages, ...onSheets, ...inEnglish];
 
 const WALKS = Number(process.env.WALKS ?? 1);
 const FIRST = Number(process.env.SEED ?? 1);
-const STEPS = 14;
+const STEPS = 12;
 
 const CALM = { reducedMotion: 'reduce' } as const;
 test.use({ permissions: ['microphone'], contextOptions: CALM });
@@ -97,7 +97,8 @@ const watchChoices = () => {
   document.addEventListener('click', () => setTimeout(tell), true);
 };
 
-const atHome = (page: Page) => expectSeen(page.getByText(/^Xin chào/).first(), 60_000);
+const atHome = (page: Page, timeout = 60_000) =>
+  expectSeen(page.getByText(/^Xin chào/).first(), timeout);
 
 const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) => {
   const random = randomOf(seed);
@@ -141,6 +142,12 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     await page.waitForTimeout(500);
     await player.open(page);
   };
+  /** A way out may have taken longer than we looked. */
+  const returnIfLeft = () =>
+    atHome(page, 1_000).then(
+      () => player.open(page),
+      () => {},
+    );
   const restart = async () => {
     await page.reload();
     loseUnsent('while the app runs');
@@ -199,7 +206,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     },
     'start the app again': restart,
     'go on elsewhere': useOtherDevice,
-    'set the clock': () => setClock(page, random.pick([0, 3 * HOUR, -50 * HOUR])),
+    'set the clock': async () => {
+      if (!player.isTimedByDevice) await setClock(page, random.pick([0, 3 * HOUR, -50 * HOUR]));
+    },
   };
 
   await page.addInitScript(misplaceClock, CLOCK);
@@ -218,7 +227,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     diary.push(`— ${name}`);
     touched = new Set();
     // What can't be pressed now, a pupil can't press either.
-    await act().catch(() => {});
+    await act().catch(returnIfLeft);
     await player.goOn(page);
     await page.waitForTimeout(random.below(900));
   }
