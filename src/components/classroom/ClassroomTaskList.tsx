@@ -82,6 +82,9 @@ const startOf = ({ startTime, timeStart }: Started) => startTime ?? timeStart ??
 const newest = <Item extends Started>(data: readonly Item[] | null | undefined) =>
   [...(data ?? [])].sort((one, other) => startOf(other) - startOf(one)).slice(0, 3);
 
+/** Home asks for more. The service tells first what is to be done soonest. */
+const PRESSING = 5;
+
 /** The three that were given last. */
 export const ClassroomTaskList = (props: Props) => {
   if (!props.data?.length) {
@@ -89,7 +92,7 @@ export const ClassroomTaskList = (props: Props) => {
     return <EmptyPanel text={text} color={props.color} />;
   }
   return props.homeWork
-    ? newest(props.data).map(item => (
+    ? newest(props.data.slice(0, PRESSING)).map(item => (
         <HomeworkRow key={item.assignId} item={item} onPress={() => props.handleClick(item)} />
       ))
     : newest(props.data).map(item => (
