@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { URL_APP } from '@/shared/settings';
 import { useAppSelector } from '@/store/hooks';
@@ -16,6 +17,12 @@ else localStorage.clear();
   baseUrl: URL_APP,
 };
 
+/**
+ * Android then throws away the cookies of all pages, such as the last sign-on's. An iPhone keeps none of
+ * those, but would run the script above where nothing is known.
+ */
+const DROPS_COOKIES = platformName === 'android';
+
 /** Pages of the web app that were shown here would know the pupil on after a sign-out. */
 export const WebAppSignOut = () => {
   const view = useRef<WebViewHandle>(null);
@@ -30,7 +37,7 @@ export const WebAppSignOut = () => {
   };
   return (
     <View aria-hidden style={styles.page}>
-      <WebView ref={view} source={FORGET} inert onLoadEnd={end} />
+      <WebView ref={view} source={FORGET} incognito={DROPS_COOKIES} inert onLoadEnd={end} />
     </View>
   );
 };

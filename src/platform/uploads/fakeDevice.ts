@@ -18,6 +18,11 @@ class Entry {
 
 export class Directory extends Entry {
   create() {}
+  list() {
+    const folder = `${this.uri.slice(home().length)}/`;
+    const inside = [...files.keys()].filter(place => place.startsWith(folder));
+    return inside.map(place => new File(this, place.slice(folder.length)));
+  }
 }
 
 export class File extends Entry {
@@ -27,6 +32,9 @@ export class File extends Entry {
   }
   get size() {
     return files.get(this.place)?.length ?? 0;
+  }
+  get name() {
+    return this.uri.replace(/.*\//, '');
   }
   get extension() {
     return /\.\w+$/.exec(this.uri)?.[0] ?? '';
@@ -38,13 +46,16 @@ export class File extends Entry {
     await later();
     files.set(this.place, content);
   }
-  async move(to: File) {
+  async copy(to: File) {
     const content = files.get(this.place);
     if (content === undefined) throw new Error('The file doesn’t exist');
     await later();
+    files.set(to.place, content);
+  }
+  async move(to: File) {
+    await this.copy(to);
     files.delete(this.place);
     this.uri = to.uri;
-    files.set(this.place, content);
   }
   delete() {
     if (!files.delete(this.place)) throw new Error('The file doesn’t exist');

@@ -15,8 +15,8 @@ export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
   },
   // The usual address ends with the page: this one holds the file itself.
   lastingAddress: async address => {
-    const bytes = await read(address);
-    if (bytes.size > LARGEST) return address;
+    const bytes = await read(address).catch(() => undefined);
+    if (!bytes || bytes.size > LARGEST) return address;
     return new Promise(resolve => {
       const reader = new FileReader();
       reader.onload = () => resolve(String(reader.result));

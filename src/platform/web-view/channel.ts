@@ -15,10 +15,12 @@ const ANNOUNCE = `<script>(function () {
 export const announced = (source: WebViewSource): WebViewSource =>
   'html' in source ? { ...source, html: source.html + ANNOUNCE } : source;
 
+const HEAD = /<head\b[^>]*>/i;
+
 /** Before anything that the page names or says. */
 export const atHead = (html: string, first: string): string =>
-  /<head[^>]*>/i.test(html)
-    ? html.replace(/<head[^>]*>/i, tag => tag + first)
+  HEAD.test(html)
+    ? html.replace(HEAD, tag => tag + first)
     : `<!DOCTYPE html><html><head>${first}</head><body>${html}</body></html>`;
 
 /** The script that hands a document to the page's own function `taker`. */

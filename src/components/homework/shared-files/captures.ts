@@ -1,6 +1,6 @@
 /**
- * Recordings, films and drawings that wait for "Nộp bài", by `work`, which names pupil and homework. They
- * outlast the app: the system may end it while the pupil looks something up.
+ * Recordings, films and drawings that wait for "Nộp bài", and the words to them, by `work`, which names
+ * pupil and homework. They outlast the app: the system may end it while the pupil looks something up.
  */
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -18,7 +18,12 @@ const KINDS = [TypeFileEnum.AUDIO, TypeFileEnum.VIDIO, TypeFileEnum.Draw];
 
 const keyOf = (work: string, typeFile: number) => `${DEVICE_KEYS.unsentPhotos}${work}/${typeFile}`;
 
+/** By address. The same record each time: a film that is still on its way isn't sent twice. */
+const unsent = new Map<string, Capture>();
+
 export const keepCapture = (work: string, typeFile: number, capture: Capture): void => {
+  if (capture.urlFile) unsent.delete(capture.address);
+  else unsent.set(capture.address, capture);
   keyValueStore
     .setItem(keyOf(work, typeFile), JSON.stringify(capture))
     .catch(error => recordError(error, 'Captures'));
@@ -29,7 +34,7 @@ export const findCapture = async (work: string, typeFile: number): Promise<Captu
   if (!text) return undefined;
   const kept: Capture = JSON.parse(text);
   const address = await findFile(kept.address);
-  return address ? { ...kept, address } : undefined;
+  return address ? (unsent.get(address) ?? { ...kept, address }) : undefined;
 };
 
 /** It has arrived in storage, maybe after its editor was left. */
@@ -45,13 +50,26 @@ export const noteArrival = async (
 
 export const dropCapture = async (work: string, typeFile: number): Promise<void> => {
   const kept = await findCapture(work, typeFile);
-  if (kept) dropFile(kept.address);
+  if (kept) {
+    unsent.delete(kept.address);
+    dropFile(kept.address);
+  }
   await keyValueStore
     .removeItem(keyOf(work, typeFile))
     .catch(error => recordError(error, 'Captures'));
 };
 
+const wordsOf = (work: string) => keyOf(work, 0);
+
+export const keepWords = (work: string, words: string): void => {
+  keyValueStore.setItem(wordsOf(work), words).catch(error => recordError(error, 'Captures'));
+};
+
+export const findWords = (work: string): Promise<string | null> =>
+  keyValueStore.getItem(wordsOf(work)).catch(() => null);
+
 /** The homework is handed in, with whatever of it. */
 export const dropCaptures = (work: string): void => {
+  keyValueStore.removeItem(wordsOf(work)).catch(error => recordError(error, 'Captures'));
   for (const typeFile of KINDS) void dropCapture(work, typeFile);
 };

@@ -165,7 +165,7 @@ const Capture = () => {
   );
 };
 
-test('a drawing outlasts the app and its update, until it is handed in', async () => {
+test('a drawing and the words to it outlast the app and its update, until it is handed in', async () => {
   const replies: Record<string, unknown> = {};
   const asked = playServer(replies);
   const open = () => renderScreen(Capture, { token: tokenWith() });
@@ -173,6 +173,7 @@ test('a drawing outlasts the app and its update, until it is handed in', async (
   await userEvent.press(screen.getByText('Vẽ'));
   const FAILED = expect.stringContaining('gửi lại');
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('', FAILED));
+  await userEvent.type(screen.getByPlaceholderText('Nhập nội dung'), 'Hình 1');
   await screen.unmount();
   updateApp();
 
@@ -183,6 +184,7 @@ test('a drawing outlasts the app and its update, until it is handed in', async (
   });
   await open();
   await screen.findByText('Hình đã vẽ');
+  expect(screen.getByDisplayValue('Hình 1')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByLabelText('Đang gửi')).toBeNull());
   await press('Nộp bài');
   await waitFor(() => expect(filesOfApp()).toEqual([]));

@@ -1,5 +1,5 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isHandedIn, useListsUpdate } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
@@ -10,7 +10,7 @@ import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { useAppStore, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
-import { dropCaptures } from './captures';
+import { dropCaptures, findWords, keepWords } from './captures';
 
 /** A file of this device, on its way to the teacher. */
 export type SharedUpload = FileToSend & { address: string; extension: string };
@@ -65,11 +65,18 @@ export const useSubmission = (assignClassId: string) => {
   const begin = useLatest();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
-  const [description, onDescribe] = useState('');
+  const [description, setDescription] = useState('');
   const store = useAppStore();
   const pupil = () => store.getState().user.userJwt?.userId;
   const [owner] = useState(pupil);
   const key = `${owner} ${assignClassId}`;
+  useEffect(() => {
+    void findWords(key).then(words => setDescription(typed => typed || words || ''));
+  }, [key]);
+  const onDescribe = (words: string) => {
+    setDescription(words);
+    keepWords(key, words);
+  };
 
   const handIn = async (
     listFileAnswer: SharedFile[],

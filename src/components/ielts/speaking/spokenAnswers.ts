@@ -2,6 +2,7 @@ import { showAlert } from '@/platform/alert';
 import { createRecorder, NO_MICROPHONE, RECORD_REFUSED } from '@/platform/recorder';
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { getBlob } from '@/shared/files';
+import { DOUBLE_TAP } from '@/shared/secondTap';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
@@ -39,9 +40,6 @@ const UPLOAD_FAILED = 'Upload file không thành công!!!';
 /** The services know no other name for a recording, whatever its bytes are. */
 const TYPE = 'audio/ogg';
 const EXTENSION = 'ogg';
-
-/** Milliseconds. The second of two quick taps would end what the first one began. */
-const DOUBLE_TAP = 500;
 
 let count = 0;
 
@@ -154,6 +152,7 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
           await start(stepId);
         });
       } else if (running.phase === 'recording' && Date.now() - startedAt > DOUBLE_TAP) {
+        // The second of two quick taps would end what the first one began.
         void inTurn(finish);
       }
     },

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/pictures';
 import { delay } from '@/shared/time';
-import { useAppStore } from '@/store/hooks';
+import { useSenderToken } from '@/store/hooks';
 import type { PhotoSource } from '../shared/shrinkPhoto';
 import { type Asked, type KeptFile, unsentFilesOf } from '../shared/unsentFiles';
 import { selectCamera, selectImage } from './photos';
@@ -19,10 +19,10 @@ interface Options {
 
 /** Photos as answers. One that didn't arrive stays on the device, and goes along when the test is handed in. */
 export const useMockExamPhotos = ({ attempt, add }: Options) => {
-  const store = useAppStore();
+  const token = useSenderToken();
   const [files] = useState(() =>
     unsentFilesOf(attempt, {
-      token: () => store.getState().auth.token,
+      token,
       add: async (asked, urlFile) => add(asked, urlFile),
     }),
   );
@@ -58,7 +58,7 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     if ('error' in photo) return;
     const { uri, type } = photo;
     const [, extension = ''] = type.split('/');
-    const address = await lastingAddress(uri).catch(() => uri);
+    const address = await lastingAddress(uri);
     return { asked: wanted, address, type, extension };
   };
 

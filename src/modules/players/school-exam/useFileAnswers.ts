@@ -16,7 +16,7 @@ import {
 import { openCamera, selectImageV2 } from '@/shared/photos';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
-import { useAppStore } from '@/store/hooks';
+import { useAppStore, useSenderToken } from '@/store/hooks';
 import { type Asked, type KeptFile, type UnsentFiles, unsentFilesOf } from '../shared/unsentFiles';
 
 const PHOTOS = {
@@ -43,7 +43,6 @@ const EXTENSION = platformName === 'ios' ? 'm4a' : 'mp4';
 const BACK_IN_APP = 1_000;
 
 const idsOf = ({ stepId, stepIndex }: SchoolQuestion): Asked => ({ stepId, stepIndex });
-const lasting = (uri: string) => lastingAddress(uri).catch(() => uri);
 
 interface Options {
   /** Whether the time is over; then the pupil has been told. */
@@ -61,6 +60,7 @@ interface Options {
  */
 export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   const store = useAppStore();
+  const token = useSenderToken();
   const recorder = useRef<ReturnType<typeof createRecorder>>(undefined);
   const recorded = useRef<SchoolQuestion>(undefined);
   const isClosed = useRef(false);
@@ -127,7 +127,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     if (!photo) return unlock(asked);
     const { uri, name, type } = photo;
     const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
-    await deliver({ asked: idsOf(asked), extension, type, address: await lasting(uri) });
+    await deliver({ asked: idsOf(asked), extension, type, address: await lastingAddress(uri) });
   };
 
   // The pupil may stop while the system still asks for the microphone.
@@ -174,7 +174,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       if (refuses() || !asked) return;
       if (!uri) return showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
       const [extension, type] = [EXTENSION, getFileType(EXTENSION)];
-      const address = await lasting(uri);
+      const address = await lastingAddress(uri);
       void deliver({ asked: idsOf(asked), extension, type, address });
     });
 
@@ -195,7 +195,6 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
     dropRecording: () => inTurn(async () => void (recorded.current && (await endRecording()))),
     /** The attempt is open: sends what was left when it last was. */
     open: (attempt: string) => {
-      const token = () => store.getState().auth.token;
       unsent.current = unsentFilesOf(attempt, { token, add });
       void unsent.current.resume();
     },

@@ -1,4 +1,5 @@
 /** Photos over a line that fails: none may be lost, and none doubled. */
+import { keyValueStore } from '@/platform/key-value-store';
 import { readClaims } from '@/shared/account/claims';
 import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api';
 import { withFastClock } from '@/store/testing/fastClock';
@@ -112,6 +113,14 @@ test('saves go one at a time, and the newest list counts', async () => {
   await Promise.all([first, photos.save(), photos.save()]);
   expect((await handedIn()).sort()).toEqual(['1', '2', '3', '4']);
   expect(world.server.log.to('update-answer')).toHaveLength(2);
+});
+
+test('a record that can’t be read once still holds its photos', async () => {
+  const photos = await open();
+  photos.add('waiting');
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('Database is locked'));
+  (await open()).add('later');
+  expect((await open()).photos()).toMatchObject([{ address: 'waiting' }]);
 });
 
 test('a photo that the system has cleared away stands in nobody’s way', async () => {

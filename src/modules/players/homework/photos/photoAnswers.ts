@@ -59,10 +59,15 @@ export const openPhotoAnswers = async (
   { userId, token }: Options,
 ) => {
   const key = `${DEVICE_KEYS.unsentPhotos}${userId}/${logId}`;
+  /** A record that can't be read isn't empty: nothing may be written over the photos in it. */
+  let isRead = true;
   const before: Partial<OnDevice> = await keyValueStore
     .getItem(key)
-    .then(text => JSON.parse(text ?? '{}') ?? {})
-    .catch(() => ({}));
+    .then(text => JSON.parse(text ?? '{}'))
+    .catch(() => {
+      isRead = false;
+      return {};
+    });
 
   /** The server's list as last read or written. */
   let known = listAnswer;
@@ -89,6 +94,7 @@ export const openPhotoAnswers = async (
   const watchers = new Set<() => void>();
 
   const keep = () => {
+    if (!isRead) return;
     const isOpen = version !== saved;
     const content: OnDevice = {
       waiting: waiting.map(({ address }) => address),
