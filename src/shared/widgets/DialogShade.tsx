@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
-import { isBrowser, platformName, systemVersion } from '@/platform/device-info';
 
 type Props = {
   visible: boolean;
@@ -15,10 +14,6 @@ type Props = {
   children: ReactNode;
 };
 
-/** Android before 11 moves a dialog above the keyboard only if it lies below the status bar. */
-const isTranslucent =
-  platformName === 'ios' || isBrowser || Number.parseInt(systemVersion, 10) >= 11;
-
 /** Darkens the screen under a dialog, which stands in the middle of what the keyboard leaves free. */
 export const DialogShade = ({
   visible,
@@ -30,15 +25,15 @@ export const DialogShade = ({
 }: Props) => (
   <Modal
     transparent
-    statusBarTranslucent={isTranslucent}
+    statusBarTranslucent
     visible={visible}
     animationType="fade"
     onRequestClose={onClose}
     onDismiss={onDismiss}
   >
     <KeyboardAvoidingView
-      // Android makes room by itself.
-      behavior={platformName === 'ios' ? 'padding' : undefined}
+      // Android makes no room either: all its windows lie behind the system's bars.
+      behavior="padding"
       style={[styles.shade, { padding, backgroundColor: color }]}
     >
       {children}
