@@ -12,6 +12,7 @@ import {
   optionsOf,
   PATIENCE,
   QUICK,
+  tell,
   type Walked,
 } from './player.ts';
 
@@ -53,7 +54,12 @@ const practice: Walked = {
   },
   press: (page, taps) =>
     button(page, /^(TRẢ LỜI|CÂU TIẾP THEO)$/).click({ ...QUICK, clickCount: taps }),
-  jump: page => button(page, 'BỎ QUA').click(QUICK),
+  // Left without a press, a question is asked again, and may then be skipped.
+  jump: async page => {
+    const text = await question(page).locator('body').textContent(QUICK);
+    await button(page, 'BỎ QUA').click(QUICK);
+    await tell(page, Number(/Câu (\d+)/.exec(text ?? '')?.[1]), null);
+  },
   handIn: async page => {
     const end = page.getByText('Bạn đã hoàn thành bài luyện');
     await expect(async () => {
@@ -75,8 +81,9 @@ const practice: Walked = {
       .to('practice/questions/sendanswer', 'POST')
       .filter(({ status }) => status === 200)
       .map(({ body }) => body as Sent);
+    const last = new Map(sent.map(answer => [answer.stepId, answer]));
     return Object.fromEntries(
-      sent.flatMap(({ stepId, isSkip, dataOptionId: [chosen] = [] }) =>
+      [...last.values()].flatMap(({ stepId, isSkip, dataOptionId: [chosen] = [] }) =>
         isSkip || !chosen
           ? []
           : [[Number(stepId.split('.').at(-1)), Number(chosen.split('-').at(-1))]],
