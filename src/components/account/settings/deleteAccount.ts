@@ -28,6 +28,8 @@ const leave = (dispatch: Dispatch) => {
 /** The reply to a deletion may have been lost. An account that is gone gets no new tokens. */
 const isGone = async ({ dispatch, getState }: AppStore): Promise<boolean> => {
   const { token, refreshToken } = getState().auth;
+  // Some ways to sign in give none: the refusal would say nothing of the account.
+  if (!refreshToken) return false;
   try {
     const reply = await accountApi.refreshTokenV3({ token, refresh_token: refreshToken });
     if (reply.access_token) {
