@@ -2,6 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useRef, useState, useSyncExternalStore } from 'react';
 import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dropFile } from '../uploads';
 import type { Photo, PhotoCameraHostComponent, TakePhoto } from './types';
 
 type Request = { end(photo?: Photo): void; fail(reason: Error): void };
@@ -51,7 +52,10 @@ const OwnCamera = ({ end, fail }: Request) => {
       setReady(true);
     }
   };
-  const again = () => setPhoto(undefined);
+  const again = () => {
+    if (photo) dropFile(photo.uri);
+    setPhoto(undefined);
+  };
   return (
     <Modal animationType="slide" statusBarTranslucent onRequestClose={photo ? again : () => end()}>
       <View

@@ -1,5 +1,5 @@
 // Both packages have a browser side of their own: a file input and a canvas.
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat, type SaveOptions } from 'expo-image-manipulator';
 import {
   type ImagePickerOptions,
   launchImageLibraryAsync,
@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { takePhoto } from '../photo-camera';
+import { dropFile } from '../uploads';
 
 export { lastingAddress } from '../uploads';
 export { pictureOf, savePicture } from './files';
@@ -50,7 +51,23 @@ export const pickPhoto = async (): Promise<Picture | undefined> => {
   return assets?.[0];
 };
 
-/** A JPEG copy without the photo's metadata; the height follows from the width. */
+type Work = ReturnType<typeof ImageManipulator.manipulate>;
+
+/** Takes the place of the photo at `uri`: whole ones would fill an old phone. */
+const saved = async (uri: string, work: Work, options: SaveOptions) => {
+  const image = await work.renderAsync();
+  try {
+    const picture = await image.saveAsync(options);
+    dropFile(uri);
+    return picture;
+  } finally {
+    // An old phone's memory is full long before they are collected.
+    image.release();
+    work.release();
+  }
+};
+
+/** Makes a picked photo a smaller JPEG without metadata; the height follows from the width. */
 export const scalePicture = async (
   uri: string,
   { width, quality }: { width: number; quality: number },
@@ -58,14 +75,7 @@ export const scalePicture = async (
   // The package's browser half wrongly asks for a height too; one side is enough for both.
   const size = { width } as { width: number; height: number };
   const work = ImageManipulator.manipulate(uri).resize(size);
-  const image = await work.renderAsync();
-  try {
-    return await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  } finally {
-    // Whole photos fill an old phone's memory long before they are collected.
-    image.release();
-    work.release();
-  }
+  return saved(uri, work, { format: SaveFormat.JPEG, compress: quality });
 };
 
 export type SquarePicture = Picture & { type: string; base64: string };
@@ -98,12 +108,6 @@ export const pickSquare = async (side: number): Promise<SquarePicture> => {
   };
   const format = KEPT[picture.mimeType ?? ''] ?? SaveFormat.JPEG;
   const work = ImageManipulator.manipulate(uri).crop(middle).resize({ width: side, height: side });
-  const image = await work.renderAsync();
-  try {
-    const saved = await image.saveAsync({ format, compress: 0.9, base64: true });
-    return { ...saved, type: `image/${format}`, base64: saved.base64 ?? '' };
-  } finally {
-    image.release();
-    work.release();
-  }
+  const square = await saved(uri, work, { format, compress: 0.9, base64: true });
+  return { ...square, type: `image/${format}`, base64: square.base64 ?? '' };
 };
