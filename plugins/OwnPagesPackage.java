@@ -3,8 +3,10 @@ package vn.velmora.app;
 import android.graphics.Bitmap;
 import android.os.Message;
 import android.view.View;
+import android.webkit.CookieManager;
 import android.webkit.PermissionRequest;
 import android.webkit.WebChromeClient;
+import android.webkit.WebStorage;
 import android.webkit.WebView;
 
 import com.facebook.react.bridge.ReactApplicationContext;
@@ -21,8 +23,9 @@ import java.util.Collections;
 import java.util.List;
 
 /**
- * Web views in which our own web app alone may use the camera and the microphone. The package's own
- * would let any page do so, without a question, once the app itself may.
+ * Web views in which our own web app alone may use the camera and the microphone, and that forget all
+ * pages at a sign-out. The package's own would let any page film without a question, once the app itself
+ * may, and drop no more than the cache.
  */
 public class OwnPagesPackage extends RNCWebViewPackage {
     private static final String OWN_ORIGIN = "@ORIGIN@";
@@ -42,6 +45,15 @@ public class OwnPagesPackage extends RNCWebViewPackage {
     private static class Page extends RNCWebView {
         Page(ThemedReactContext context) {
             super(context);
+        }
+
+        /** With all that pages have stored, as on iPhones: a token may be in it. */
+        @Override
+        public void clearCache(boolean includeDiskFiles) {
+            super.clearCache(includeDiskFiles);
+            if (!includeDiskFiles) return;
+            WebStorage.getInstance().deleteAllData();
+            CookieManager.getInstance().removeAllCookies(null);
         }
 
         @Override

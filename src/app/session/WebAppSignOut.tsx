@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformName } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { URL_APP } from '@/shared/settings';
 import { useAppSelector } from '@/store/hooks';
@@ -17,12 +16,6 @@ else localStorage.clear();
   baseUrl: URL_APP,
 };
 
-/**
- * Android then throws away the cookies of all pages, such as the last sign-on's. An iPhone keeps none of
- * those, but would run the script above where nothing is known.
- */
-const DROPS_COOKIES = platformName === 'android';
-
 /** Pages of the web app that were shown here would know the pupil on after a sign-out. */
 export const WebAppSignOut = () => {
   const view = useRef<WebViewHandle>(null);
@@ -31,13 +24,13 @@ export const WebAppSignOut = () => {
   if (isSignIn && !isKnown) setKnown(true);
   if (isSignIn || !isKnown) return null;
   const end = () => {
-    // Some pages were given the token in their address.
+    // Pages of other sites were given the token in their address, and may have kept it.
     view.current?.clearCache();
     setKnown(false);
   };
   return (
     <View aria-hidden style={styles.page}>
-      <WebView ref={view} source={FORGET} incognito={DROPS_COOKIES} inert onLoadEnd={end} />
+      <WebView ref={view} source={FORGET} inert onLoadEnd={end} />
     </View>
   );
 };

@@ -10,7 +10,7 @@ export type WebViewHandle = {
   reload(): void;
   /** One page back in the view's own history. A browser's view has none. */
   goBack(): void;
-  /** Drops files and addresses that any page has left on the phone. A browser keeps them. */
+  /** Drops what pages of any site have left on the phone. A browser keeps it. */
   clearCache(): void;
 };
 
