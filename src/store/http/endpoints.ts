@@ -27,9 +27,10 @@ interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
   only200?: boolean | string | ((status: number) => string);
   /**
    * For refusals that the caller reads: the reply comes back whatever its status. Say it only where
-   * he tells them from a success by what stands in them.
+   * he tells them from a success by what stands in them. Codes let only those refusals through whose
+   * own `status` is one of them, and no failure of the server.
    */
-  anyStatus?: boolean;
+  anyStatus?: boolean | readonly number[];
 }
 
 interface TimedEndpoint<Args extends object> extends OpenEndpoint<Args> {
@@ -64,10 +65,15 @@ export const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: A
 
 const STATUS = 'Error with status ';
 
-/** In the server's own words, where it has any. */
-const failureOf = async (response: Response): Promise<Error> => {
+/** The refusal, if the caller reads it; else it fails in the server's own words, where it has any. */
+const refusalIn = async <Reply>(
+  response: Response,
+  read: readonly number[] = [],
+): Promise<Reply> => {
   const reply = await readJson<Partial<ApiResponse> | null>(response).catch(() => null);
-  return new Error(reply?.msg || reply?.message || STATUS + response.status);
+  const isRead = response.status < 500 && read.some(code => String(code) === String(reply?.status));
+  if (isRead) return reply as Reply;
+  throw new Error(reply?.msg || reply?.message || STATUS + response.status);
 };
 
 const caller =
@@ -82,8 +88,8 @@ const caller =
       if (typeof only200 === 'function') throw new Error(only200(response.status));
       throw new Error((only200 === true ? STATUS : only200) + response.status);
     }
-    if (!response.ok && !anyStatus) throw await failureOf(response);
-    return readJson<Reply>(response);
+    if (response.ok || anyStatus === true) return readJson<Reply>(response);
+    return refusalIn<Reply>(response, anyStatus || undefined);
   };
 
 /** Token of the store unless the record has one, the usual time-out; every status but 2xx fails. */

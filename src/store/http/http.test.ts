@@ -206,9 +206,13 @@ test.each([
 });
 
 test('a refusal comes back to callers who read it', async () => {
+  const url = () => 'https://a.vn/';
   replies(400, '{"status":15}');
-  const call = timed({ url: () => 'https://a.vn/', anyStatus: true });
-  await expect(call({})).resolves.toEqual({ status: 15 });
+  await expect(timed({ url, anyStatus: true })({})).resolves.toEqual({ status: 15 });
+  await expect(timed({ url, anyStatus: [0, 15] })({})).resolves.toEqual({ status: 15 });
+  await expect(timed({ url, anyStatus: [0] })({})).rejects.toThrow('Error with status 400');
+  replies(500, '{"status":15}');
+  await expect(timed({ url, anyStatus: [15] })({})).rejects.toThrow('Error with status 500');
 });
 
 test.each([

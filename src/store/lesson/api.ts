@@ -8,6 +8,8 @@ import type { BookChoice, BookGroupRecord, LessonCode } from './types';
 export const lessonSelfStudyApi = {
   getIdQrApi: plain<{ id: string }, LessonCode>({
     url: ({ id }) => address`${API_BASE}api/qrcode/info/${id}`,
+    // Nobody has such a code.
+    anyStatus: [0],
   }),
   getExamQrlApi: plain<{ id: string }, MockExamTestInfo>({
     url: ({ id }) => address`${API_BASE}api/exam/test/info/${id}`,

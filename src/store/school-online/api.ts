@@ -123,6 +123,8 @@ export const retryCheckPointCompetition = orElse(
 export const getResultDetail = orElse(
   timed<OfAssignment, AssignmentResultDetail>({
     url: ({ assignId }) => address`${ASSIGNMENT}detail/${assignId}`,
+    // Not marked yet.
+    anyStatus: [4],
   }),
   theError,
 );

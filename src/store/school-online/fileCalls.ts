@@ -108,4 +108,6 @@ export const submitSharedFile = timed<OfSender & SharedFileSubmission, ApiRespon
 });
 export const getDetailSharedFile = timed<{ id: string }, ApiResponse<SharedFileResult>>({
   url: ({ id }) => address`${SHARED}detail/${id}`,
+  // Not marked yet.
+  anyStatus: [5],
 });

@@ -33,10 +33,14 @@ const enter = async (code: string, replies: Record<string, unknown>) => {
 
 const names = (type: number) => ({ 'qrcode/info': { status: 1, data: { type, configId: 'x' } } });
 
+const refused = (status: number) => new Response('{"status":0}', { status });
+
 test.each([
   ['', {}, 'Mã code không được để trống'],
   ['sai', { 'qrcode/info': { status: 0 } }, 'Mã code không đúng bạn vui lòng nhập lại!'],
   ['sai', { 'qrcode/info': { status: '0' } }, 'Mã code không đúng bạn vui lòng nhập lại!'],
+  ['sai', { 'qrcode/info': refused(404) }, 'Mã code không đúng bạn vui lòng nhập lại!'],
+  ['KT9', { 'qrcode/info': refused(500) }, undefined],
   ['KT9', {}, undefined],
 ])('the code %j that opens nothing stays for another try', async (code, replies, text) => {
   const { opened } = await enter(code, replies);

@@ -55,7 +55,8 @@ export type Replies = Record<string, unknown>;
 
 /**
  * Plays the server: answers by the first key that the address contains. A number is a status, a
- * promise a slow reply, a missing key an outage. Gives what was asked, as "GET api/…".
+ * promise a slow reply, a missing key an outage; others may come as `Response`. Gives what was asked,
+ * as "GET api/…".
  */
 export const playServer = (replies: Replies): string[] => {
   const asked: string[] = [];
@@ -65,6 +66,7 @@ export const playServer = (replies: Replies): string[] => {
     const [key] = Object.entries(replies).find(([part]) => address.includes(part)) ?? [];
     if (key === undefined) throw new Error('Network request failed');
     const reply = await replies[key];
+    if (reply instanceof Response) return reply;
     return typeof reply === 'number'
       ? new Response('{}', { status: reply })
       : new Response(JSON.stringify(reply));
