@@ -129,6 +129,10 @@ test('a week that does not come leaves nothing of the one before', async () => {
   await press(/Tiết 1/);
   expect(await screen.findByText('Hình thang')).toBeTruthy();
   await userEvent.press(screen.getByLabelText('Đóng'));
+  // Its online class must stay within reach.
+  replies['timetable-date'] = 404;
+  await press(/Tiết 1/);
+  await userEvent.press(await screen.findByLabelText('Đóng'));
   delete replies['timetable-date'];
   await press(/Tiết 1/);
   await waitFor(() => expect(complain).toHaveBeenCalledTimes(1));

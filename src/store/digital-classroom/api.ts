@@ -126,10 +126,13 @@ export const getTimeTableByCurrentSec = awaited<{ timeUsing: number }, Timetable
   url: ({ timeUsing }) => address`${API_SCHOOL}api/timetable?timeUsing=${timeUsing}`,
 });
 /** `timestamp` in milliseconds. */
-export const getDetailTimeTableSubject = awaited<
+export const getDetailTimeTableSubject = timed<
   { timestamp: number; classId: string; session: number; lessonIndex: number },
   ApiResponse<TimetableLesson>
 >({
+  timeout: PATIENCE,
+  // A lesson without details has an online class all the same.
+  anyStatus: true,
   url: ({ timestamp, classId, session, lessonIndex }) =>
     address`${API_SCHOOL}api/timetable/timetable-date/${timestamp}/${classId}/${session}/${lessonIndex}`,
 });

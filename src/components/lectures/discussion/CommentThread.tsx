@@ -1,9 +1,10 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { trustedNow } from '@/shared/trustedNow';
 import { Avatar } from '@/shared/widgets/Avatar';
+import { GrowingInput } from '@/shared/widgets/GrowingInput';
 import { Icon } from '@/shared/widgets/Icon';
 import type { ForumComment } from '@/store/digital-classroom/types';
 import { ButtonMore } from './ButtonMore';
@@ -30,9 +31,8 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
   const inSight = useInSight(() => true);
   return (
     <View {...inSight}>
-      <TextInput
+      <GrowingInput
         autoFocus
-        multiline
         aria-label="Sửa bình luận"
         value={text}
         onChangeText={next => {

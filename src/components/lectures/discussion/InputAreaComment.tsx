@@ -5,14 +5,13 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
   View,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '@/platform/device-info';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { Avatar } from '@/shared/widgets/Avatar';
+import { GrowingInput } from '@/shared/widgets/GrowingInput';
 import { Icon } from '@/shared/widgets/Icon';
 import { useDraft } from './drafts';
 import { useTopicContext } from './TopicComponentContext';
@@ -51,10 +50,7 @@ export const InputAreaComment = ({ parentId, autoFocus, style }: Props) => {
   return (
     <View {...inSight} style={[styles.row, style]}>
       <Avatar avatar={avatar} text={displayName} size={28} />
-      <TextInput
-        multiline
-        // Phones let it grow by themselves.
-        rows={isBrowser ? 1 : undefined}
+      <GrowingInput
         autoFocus={autoFocus}
         aria-label={parentId ? 'Trả lời bình luận' : 'Nhập vào bình luận'}
         placeholder="Nhập vào bình luận"

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { isBrowser } from '@/platform/device-info';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Avatar } from '@/shared/widgets/Avatar';
+import { GrowingInput } from '@/shared/widgets/GrowingInput';
 import { Icon } from '@/shared/widgets/Icon';
 import { useAppSelector } from '@/store/hooks';
 import type { LessonComments } from './useLessonComments';
@@ -15,10 +15,7 @@ export const VideoCommentInput = ({ comment, write, send }: Props) => {
   return (
     <View style={styles.row}>
       <Avatar avatar={user?.avatar} text={user?.displayName} size={45} />
-      <TextInput
-        multiline
-        // Phones let it grow by themselves.
-        rows={isBrowser ? 1 : undefined}
+      <GrowingInput
         aria-label="Bình luận"
         placeholder="Bình luận công khai..."
         placeholderTextColor={COLORS._828282}
