@@ -410,7 +410,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     async gather(): Promise<Answer[]> {
       await restored;
       await inTurn(() => load(LONGEST_READ));
-      await Promise.race([keeper.settle().catch(() => {}), delay(SOON)]);
+      await Promise.race([sync().catch(() => {}), delay(SOON)]);
       late.clear();
       return list();
     },

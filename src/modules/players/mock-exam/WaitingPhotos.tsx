@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { PhotoTile } from '../shared/PhotoTile';
 import type { useMockExamPhotos } from './useMockExamPhotos';
 
@@ -6,6 +7,7 @@ type Props = { stepId: string | number; photos: ReturnType<typeof useMockExamPho
 
 /** Photos that the question's page can't show yet: the server hasn't got them. */
 export const WaitingPhotos = ({ stepId, photos }: Props) => {
+  const isSecondTap = useSecondTap();
   const waiting = photos.waitingFor(stepId);
   if (waiting.length === 0) return null;
   return (
@@ -18,7 +20,7 @@ export const WaitingPhotos = ({ stepId, photos }: Props) => {
           number={index + 1}
           side={56}
           onPress={() => isOnItsWay || photos.sendAgain(photo)}
-          onRemove={() => photos.remove(photo)}
+          onRemove={() => isSecondTap() || photos.remove(photo)}
         />
       ))}
     </ScrollView>

@@ -151,8 +151,10 @@ test('a photo belongs to its question; one that fails is sent when the test is h
   await say('myfileImage');
   await press('Chụp ảnh');
   await until(() => screen.queryByLabelText('Gửi lại ảnh 2'));
-  await fireEvent.press(screen.getByLabelText('Xóa ảnh 2'));
-  expect(screen.queryByLabelText(/ảnh 2/)).toBeNull();
+  // The second tap of two meets the cross of the next one.
+  await fireEvent.press(screen.getByLabelText('Xóa ảnh 1'));
+  await fireEvent.press(screen.getByLabelText('Xóa ảnh 1'));
+  expect(screen.getAllByLabelText(/^Xóa ảnh/)).toHaveLength(1);
 
   await fireEvent.press(screen.getByLabelText('Tạm dừng'));
   await pass(600);

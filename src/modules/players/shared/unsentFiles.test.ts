@@ -89,6 +89,9 @@ test('a long recording over a weak line doesn’t hold the hand-in up, nor answe
   const all = files.settle();
   await jest.advanceTimersByTimeAsync(31_000);
   expect(await all).toBe(false);
+  const again = files.settle();
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(await again).toBe(false);
   expect(arrived).toEqual([]);
   files.forget();
   await jest.advanceTimersByTimeAsync(60_000);

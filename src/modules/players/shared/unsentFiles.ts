@@ -36,6 +36,8 @@ interface Options {
 const UPLOAD_WAIT = 300;
 /** Over a weak line a long recording takes longer than a pupil can wait. */
 const LONGEST_SETTLE = 30_000;
+/** The same for one that the pupil has already waited for in vain. */
+const SHORT_SETTLE = 5_000;
 
 /** Before a test is handed in without them. */
 export const UNSENT_PHOTOS =
@@ -51,6 +53,7 @@ const build = (attempt: string, options: Options) => {
   let player = options;
   const waiting = new Set<KeptFile>();
   const underWay = new Map<KeptFile, Promise<void>>();
+  const hanging = new WeakSet<Promise<void>>();
 
   const read = async () => {
     const text = await keyValueStore.getItem(key);
@@ -162,7 +165,10 @@ const build = (attempt: string, options: Options) => {
     },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {
-      await Promise.race([sendAll(), delay(LONGEST_SETTLE)]);
+      const all = sendAll();
+      const isNew = [...underWay.values()].some(sending => !hanging.has(sending));
+      await Promise.race([all, delay(isNew ? LONGEST_SETTLE : SHORT_SETTLE)]);
+      for (const sending of underWay.values()) hanging.add(sending);
       return waiting.size === 0;
     },
     /** The test is handed in. */

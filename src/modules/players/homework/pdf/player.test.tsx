@@ -93,6 +93,12 @@ const everything = {
   7: ['MA = MB', 'photo'],
 };
 
+const addPhoto = async () => {
+  await fireEvent.press(screen.getByRole('tab', { name: 'Bằng hình ảnh' }));
+  await press('Thêm ảnh');
+  await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
+};
+
 /** Only the first two by "Trả lời": the others go along. */
 const answerAll = async () => {
   await press('C');
@@ -106,9 +112,7 @@ const answerAll = async () => {
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
   await press(/^Câu 7/);
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập câu trả lời!!'), 'MA = MB');
-  await fireEvent.press(screen.getByRole('tab', { name: 'Bằng hình ảnh' }));
-  await press('Thêm ảnh');
-  await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
+  await addPhoto();
   await step(10);
   await until(() => !button('Đang gửi ảnh'));
 };
@@ -202,9 +206,7 @@ test('on a line that hangs the sheet goes on, and the photo waits, also for the 
     button('Câu 2'),
   ]);
   await press(/^Câu 7/);
-  await fireEvent.press(screen.getByRole('tab', { name: 'Bằng hình ảnh' }));
-  await press('Thêm ảnh');
-  await fireEvent.press(screen.getByRole('menuitem', { name: 'Từ thư viện' }));
+  await addPhoto();
   await until(() => button('Đang gửi ảnh'));
   await rest();
   await press('Nộp bài');
@@ -221,6 +223,29 @@ test('on a line that hangs the sheet goes on, and the photo waits, also for the 
   await handIn();
   const [done] = world.server.log.to('school/assigment-done');
   expect(done?.body).toMatchObject({ mobileAnswer: [{}, {}], s3Answer: [{}, {}] });
+});
+
+test('a photo stands on the sheet once, and none is given up because the server closed the homework', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', delay: 9_000, count: 1 });
+  await addPhoto();
+  await until(() => button('Đang gửi ảnh'));
+  await pass(5_000);
+  expect([stored(), screen.getAllByRole('button', { name: 'Xóa ảnh' }).length]).toEqual([{}, 1]);
+  await until(() => stored()[7]);
+
+  world.server.faults.add({ path: '/storage/*', method: 'PUT', delay: 300_000 });
+  await addPhoto();
+  await until(() => button('Đang gửi ảnh'));
+  const [attempt] = world.server.db.homework.values();
+  if (attempt) attempt.submitTime = 1;
+  await rest();
+  await press('Nộp bài');
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
 });
 
 test('a homework that is refused stays open', async () => {

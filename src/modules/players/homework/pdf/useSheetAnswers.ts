@@ -99,7 +99,8 @@ export const useSheetAnswers = (
 
   const deliver = (photo: KeptFile) =>
     photos?.deliver(photo).catch(() => {
-      if (shown.current !== undefined) alertImageErr();
+      // Taken back meanwhile, it is nobody's trouble any more.
+      if (shown.current !== undefined && photos.isWaiting(photo)) alertImageErr();
     }) ?? Promise.resolve();
   const waitingOf = ({ stepId }: AnswerSheetQuestion) =>
     unsent.filter(({ asked }) => asked.stepId === stepId);

@@ -71,21 +71,27 @@ export const useSheetHandIn = (
     alertErrApi(next, text);
   };
 
+  /** The pupil decides, and is asked once for each photo. */
+  const lacksPhotos = async () => {
+    await files.current?.settle();
+    const missing = files.current?.waiting() ?? [];
+    const hasNews = missing.some(photo => !told.current.includes(photo));
+    told.current = missing;
+    return hasNews;
+  };
+
   const work = async () => {
+    // An earlier visit may have left answers on this device, which only the keeper knows.
+    if (!keeper.current) await open().catch(() => undefined);
     answers.flush();
+    // Not as a part of handing in: a server that closed the homework by itself would count as a yes.
+    if (await lacksPhotos()) return tell(UNSENT_PHOTOS);
     // The dialog at the end of the time has no other way out.
     const next = isTimeOver() ? leave : undefined;
     let isSettled = false;
     const submitAll = async () => {
-      // An earlier visit may have left answers on this device, which only the keeper knows.
-      if (!keeper.current) await open();
-      await files.current?.settle();
-      const missing = files.current?.waiting() ?? [];
-      if (missing.some(photo => !told.current.includes(photo))) {
-        told.current = missing;
-        throw new Error(UNSENT_PHOTOS);
-      }
-      await keeper.current?.settle();
+      if (!keeper.current) throw new Error(UNSENT);
+      await keeper.current.settle();
       isSettled = true;
       void record().catch(() => undefined);
       return handsInByWorker
@@ -95,8 +101,7 @@ export const useSheetHandIn = (
     try {
       const problem = await handIn(submitAll);
       if (problem) return tell(problem, next);
-    } catch (error) {
-      if ((error as Error).message === UNSENT_PHOTOS) return tell(UNSENT_PHOTOS);
+    } catch {
       const text = isSettled ? ERROR_TEXT : UNSENT;
       if (!isTimeOver()) return tell(text);
       // After the end nobody gets in again, so the pupil decides when to give up.
@@ -105,8 +110,8 @@ export const useSheetHandIn = (
         { text: 'Thử lại', onPress: () => void submit() },
       ]);
     }
-    await keeper.current?.forget();
     files.current?.forget();
+    await keeper.current?.forget();
     close();
     onDone();
   };

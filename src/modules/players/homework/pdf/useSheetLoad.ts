@@ -82,7 +82,9 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
         const saved = current.of(stepId);
         const imageAnswer = [address, ...(saved?.imageAnswer ?? [])];
         const options = { assignId, keepsEmpty: keepsEmptyFields };
-        await current.put(recordOf({ ...asked, ...saved }, { imageAnswer }, options));
+        await current.keep(recordOf({ ...asked, ...saved }, { imageAnswer }, options));
+        // While a slow line stored it, it would stand on the sheet twice, and one be taken away.
+        void current.send();
       },
     });
     files.current = photos;
