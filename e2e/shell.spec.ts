@@ -71,6 +71,28 @@ test("the browser's own button goes one screen back and asks where the player as
   }
 });
 
+test("the app's own step back never leads out of it, even while another one is under way", async ({
+  page,
+}) => {
+  await signIn(page, 'lop9');
+  await page.goto('/?again');
+  await openRules(page);
+  await expect(rules(page)).toBeVisible();
+  await page.waitForTimeout(500);
+  // A reload turns a step that had begun before it into such a slow one.
+  await page.route(/\/$/, async route => {
+    await new Promise(resolve => setTimeout(resolve, 3_000));
+    await route.continue();
+  });
+  await page.evaluate(() => {
+    const { pressBack } = (window as unknown as { __velmora: { pressBack: () => void } }).__velmora;
+    setTimeout(() => history.go(-2));
+    setTimeout(pressBack, 500);
+  });
+  await page.waitForTimeout(4_000);
+  await expectSeen(home(page));
+});
+
 test('a link opened over the rules of a test can be followed', async ({ page }) => {
   await signIn(page, 'lop9');
   await openRules(page);

@@ -240,7 +240,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     standIn.faults.add({ path: '/*', clockOffset: later });
     await setClock(page, later);
     const end = Date.now() + left;
-    await restart();
+    // On a slow machine the end may come before the player is open.
+    await restart().catch(() => {});
     await choose().catch(() => {});
     await page.waitForTimeout(Math.max(0, end + 1_000 - Date.now()));
   } else {

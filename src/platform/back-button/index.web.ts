@@ -39,12 +39,25 @@ let isMoving = false;
 
 const here = (): number => history.state?.screens ?? 0;
 
+/**
+ * By the entry's own key where the browser knows it: `history.go` counts from where a step that is
+ * still under way will end, one of the page before a reload too, and could lead out of the app.
+ */
+const moveBy = (distance: number) => {
+  const { navigation } = window;
+  const goal = navigation?.entries()[(navigation.currentEntry?.index ?? -1) + distance];
+  if (!goal) return history.go(distance);
+  // A newer step or a reload may take its place.
+  const { committed, finished } = navigation.traverseTo(goal.key);
+  for (const end of [committed, finished]) end?.catch(() => {});
+};
+
 const follow = () => {
   const target = steps();
   if (isMoving || here() === target) return;
   if (here() > target || target <= top) {
     isMoving = true;
-    history.go(target - here());
+    moveBy(target - here());
     return;
   }
   for (let step = here() + 1; step <= target; step += 1) {
