@@ -106,7 +106,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   /** The last choice that stood on the pupil's screen. */
   let given: Answers = {};
   /** What two devices said of one question: either may be the newer one. */
-  const rivals: Record<number, (number | string)[]> = {};
+  const rivals: Record<number, (number | string | null)[]> = {};
   /** Questions answered in this step. */
   let touched = new Set<number>();
   const problems: string[] = [];
@@ -116,8 +116,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
       diary.push(`${name}${place} is ${answer}`);
       touched.add(place);
       if (name || rivals[place]) {
-        const older = given[place];
-        rivals[place] = [...(rivals[place] ?? []), ...(older === undefined ? [] : [older])];
+        // Taking an answer back, or skipping the question, is a word too.
+        const said = [given[place], answer === null ? null : undefined];
+        rivals[place] = [...(rivals[place] ?? []), ...said.filter(one => one !== undefined)];
       }
       if (answer === null) delete given[place];
       else given[place] = answer;
@@ -255,7 +256,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const expected = { ...given };
   for (const [place, answers] of Object.entries(rivals)) {
     const answer = held?.[Number(place)];
-    if (answer !== undefined && answers.includes(answer)) expected[Number(place)] = answer;
+    if (!answers.includes(answer ?? null)) continue;
+    if (answer === undefined) delete expected[Number(place)];
+    else expected[Number(place)] = answer;
   }
   expect({ held, problems }, `seed ${seed}:\n${diary.join('\n')}`).toEqual({
     held: expected,

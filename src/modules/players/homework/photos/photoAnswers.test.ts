@@ -102,6 +102,21 @@ test('two devices at once, a late save and a removal', async () => {
   expect((await handedIn()).sort()).toEqual(['later', 'of other']);
 });
 
+test('what another device took away stays away at the next visit', async () => {
+  const here = await open();
+  here.add('photo-1');
+  here.add('photo-2');
+  await settle(here);
+  const elsewhere = await open();
+  const [first] = elsewhere.photos();
+  if (first) elsewhere.remove(first);
+  await settle(elsewhere);
+  here.renew((await loadPhotoHomework(assignId, world.token)).listAnswer);
+  here.add('photo-3');
+  await settle(here);
+  expect((await handedIn()).sort()).toEqual(['photo-2', 'photo-3']);
+});
+
 test('saves go one at a time, and the newest list counts', async () => {
   const photos = await open();
   world.server.faults.add({ path: SAVE, delay: 1_000, count: 1 });

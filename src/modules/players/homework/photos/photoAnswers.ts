@@ -173,6 +173,11 @@ export const openPhotoAnswers = async (
     photos: () => photos,
     /** The server's list, as just read. */
     renew: (listAnswer: string[]) => {
+      // All of it is in that list, unless another device has changed its mind since.
+      if (saved === version) {
+        added.clear();
+        removed.clear();
+      }
       known = listAnswer;
       tell();
     },
