@@ -143,11 +143,15 @@ const photos: Walked = {
   /** Takes one away when there are some. */
   press: async (page, taps) => {
     const shown = shownPhotos(page);
-    const before = await shown.count();
-    if (before < 3) return;
-    const height = await shown.first().evaluate(image => (image as HTMLImageElement).naturalHeight);
-    await button(page, 'Xóa ảnh 1').click({ ...QUICK, clickCount: taps });
-    await tell(page, Math.round((height - HEIGHTS.first) / HEIGHTS.step), null);
+    if ((await shown.count()) < 3) return;
+    // At once: a save may bring other photos in between, and then a tap takes nothing away.
+    const height = await shown.first().evaluate((image, count) => {
+      const crosses = () => document.querySelectorAll<HTMLElement>('[aria-label^="Xóa ảnh "]');
+      const before = crosses().length;
+      for (let tap = 0; tap < count; tap += 1) crosses()[0]?.click();
+      return crosses().length < before ? (image as HTMLImageElement).naturalHeight : undefined;
+    }, taps);
+    if (height) await tell(page, Math.round((height - HEIGHTS.first) / HEIGHTS.step), null);
   },
   jump: async () => {},
   leave: async page => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { alertErrApi, alertImageErr } from '@/shared/alerts';
 import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { checkPermissionCamera } from '@/shared/permissions/prompts';
+import { DOUBLE_TAP } from '@/shared/secondTap';
 import { delay } from '@/shared/time';
 import type { AnswerPhoto, PhotoAnswers } from './photoAnswers';
 import { type PhotoSource, takePhoto } from './takePhoto';
@@ -19,6 +20,13 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
   const isOpen = useRef(false);
   const isLeft = useRef(false);
   const isSecondTap = useSecondTap();
+  // Another device's photos come with a save, and move the crosses under a finger.
+  const order = photos.map(({ address }) => address).join();
+  const movedAt = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it tells when the order changes.
+  useEffect(() => {
+    movedAt.current = Date.now();
+  }, [order]);
   useEffect(() => {
     isLeft.current = false;
     return () => {
@@ -69,7 +77,7 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
         await send(address);
       }),
     remove: (photo: AnswerPhoto) => {
-      if (isSecondTap()) return;
+      if (isSecondTap() || Date.now() - movedAt.current < DOUBLE_TAP) return;
       answers?.remove(photo);
       void save();
     },
