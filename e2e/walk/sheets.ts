@@ -145,11 +145,13 @@ const photos: Walked = {
     const shown = shownPhotos(page);
     if ((await shown.count()) < 3) return;
     // At once: a save may bring other photos in between, and then a tap takes nothing away.
-    const height = await shown.first().evaluate((image, count) => {
+    const height = await shown.first().evaluate(async (image, count) => {
+      const { naturalHeight } = image as HTMLImageElement;
       const crosses = () => document.querySelectorAll<HTMLElement>('[aria-label^="Xóa ảnh "]');
       const before = crosses().length;
       for (let tap = 0; tap < count; tap += 1) crosses()[0]?.click();
-      return crosses().length < before ? (image as HTMLImageElement).naturalHeight : undefined;
+      await new Promise(requestAnimationFrame);
+      return crosses().length < before ? naturalHeight : undefined;
     }, taps);
     if (height) await tell(page, Math.round((height - HEIGHTS.first) / HEIGHTS.step), null);
   },
