@@ -77,7 +77,8 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
         await send(address);
       }),
     remove: (photo: AnswerPhoto) => {
-      if (isSecondTap() || Date.now() - movedAt.current < DOUBLE_TAP) return;
+      // A clock that is set back must not lock the crosses.
+      if (isSecondTap() || Math.abs(Date.now() - movedAt.current) < DOUBLE_TAP) return;
       answers?.remove(photo);
       void save();
     },
