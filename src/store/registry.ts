@@ -1,4 +1,3 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { colorModeReducer } from '@/shared/theme/colorMode';
 import { assigmentPlayingReducer } from './assigment-playing/slice';
@@ -62,97 +61,15 @@ import { watchUserAsync } from './user/worker';
 import { subjectVideoReducer, videoReducer } from './video/slice';
 import { watchLessonAsync } from './video/worker';
 
-/** Every key of the state record, in its order. */
-const ROOT_KEYS = [
-  'auth',
-  'bookmark',
-  'classOnlineReducer',
-  'user',
-  'schoolOnline',
-  'examSchool',
-  'missionSchoolReducer',
-  'subjectVideoReducer',
-  'videoReducer',
-  'statisticReducer',
-  'mockExam',
-  'test',
-  'detailMockExam',
-  'examUIReducer',
-  'practice',
-  'digitalReducer',
-  'lessonReducer',
-  'selfStudyExamsCategoryReducer',
-  'selfStudyPracticeChapterReducer',
-  'newVelMoraPlusReducer',
-  'process',
-  'ielts',
-  'colorModeReducer',
-  'velmoraPlusReducer',
-  'practicePlaying',
-  'testPlaying',
-  'testResult',
-  'assigmentPlaying',
-  'assigmentResult',
-  'audio',
-  'examPlaying',
-  'examResult',
-  'content',
-  'snowPlow',
-  'pdfAnswersCached',
-  'newIeltsReducer',
-] as const;
-
-/** Every background watcher, in the order in which they start. */
-const WATCHERS = [
-  'watchAuthAsync',
-  'watchPracticeAsync',
-  'watchTestAsync',
-  'watchUserAsync',
-  'watchSchoolAsync',
-  'watchLessonAsync',
-  'watchClassRoomAsync',
-  'watchMissionAsync',
-  'watchReportAsync',
-  'watchIeltsAsync',
-  'watchBookmarkSaga',
-  'watchVelmoraPlusAsync',
-  'watchExamAsync',
-  'watchSchoolOnline',
-  'watchProcessAsync',
-  'watchDigitalClassroomAsync',
-  'watchLessonSelfStudyAsync',
-  'practicePlayingSaga',
-  'testPlayingSaga',
-  'testResultSaga',
-  'examPlayingSaga',
-  'examResultSaga',
-  'assigmentPlayingSaga',
-  'assigmentResultSaga',
-  'contentMediaSaga',
-  'snowPlowSaga',
-  'selfStudyExamsCategorySaga',
-  'selfStudyPracticeChapterSaga',
-  'newVelMoraPlusSaga',
-  'newIeltsSaga',
-] as const;
-
-export type RootKey = (typeof ROOT_KEYS)[number];
-export type WatcherName = (typeof WATCHERS)[number];
-export type Watcher = () => SagaIterator<void>;
-
-/** A new slice or watcher enters here; the lists above give it its place. */
-const reducers = {
+/** The state record. A new slice enters here. */
+export const rootReducers = {
   auth: authReducer,
-  audio: audioReducer,
+  bookmark: bookmarkReducer,
   classOnlineReducer,
+  user: userReducer,
   schoolOnline: schoolOnlineReducer,
   examSchool: examSchoolReducer,
   missionSchoolReducer,
-  digitalReducer,
-  pdfAnswersCached: pdfAnswersReducer,
-  colorModeReducer,
-  bookmark: bookmarkReducer,
-  user: userReducer,
   subjectVideoReducer,
   videoReducer,
   statisticReducer,
@@ -161,34 +78,54 @@ const reducers = {
   detailMockExam: detailMockExamReducer,
   examUIReducer,
   practice: practiceReducer,
+  digitalReducer,
+  lessonReducer,
+  selfStudyExamsCategoryReducer,
+  selfStudyPracticeChapterReducer,
+  newVelMoraPlusReducer,
+  process: processReducer,
+  ielts: ieltsReducer,
+  colorModeReducer,
+  velmoraPlusReducer,
   practicePlaying: practicePlayingReducer,
   testPlaying: testPlayingReducer,
   testResult: testResultReducer,
   assigmentPlaying: assigmentPlayingReducer,
   assigmentResult: assigmentResultReducer,
+  audio: audioReducer,
   examPlaying: examPlayingReducer,
   examResult: examResultReducer,
-  snowPlow: snowPlowReducer,
   content: mediaContentReducer,
-  lessonReducer,
-  selfStudyExamsCategoryReducer,
-  selfStudyPracticeChapterReducer,
-  process: processReducer,
-  ielts: ieltsReducer,
-  velmoraPlusReducer,
-  newVelMoraPlusReducer,
+  snowPlow: snowPlowReducer,
+  pdfAnswersCached: pdfAnswersReducer,
   newIeltsReducer,
-} satisfies { [Key in RootKey]?: Reducer };
+};
 
-const watchers: { [Name in WatcherName]?: Watcher } = {
-  watchClassRoomAsync,
-  watchDigitalClassroomAsync,
-  watchMissionAsync,
-  watchSchoolOnline,
-  watchSchoolAsync,
+export type RootKey = keyof typeof rootReducers;
+export type RootState = {
+  [Key in RootKey]: ReturnType<(typeof rootReducers)[Key]>;
+};
+export type Watcher = () => SagaIterator<void>;
+
+/** Who serves the requests, in the order in which they start. A new watcher enters here. */
+export const rootWatchers: readonly Watcher[] = [
   watchAuthAsync,
-  watchUserAsync,
   watchPracticeAsync,
+  watchTestAsync,
+  watchUserAsync,
+  watchSchoolAsync,
+  watchLessonAsync,
+  watchClassRoomAsync,
+  watchMissionAsync,
+  watchReportAsync,
+  watchIeltsAsync,
+  watchBookmarkSaga,
+  watchVelmoraPlusAsync,
+  watchExamAsync,
+  watchSchoolOnline,
+  watchProcessAsync,
+  watchDigitalClassroomAsync,
+  watchLessonSelfStudyAsync,
   practicePlayingSaga,
   testPlayingSaga,
   testResultSaga,
@@ -196,31 +133,10 @@ const watchers: { [Name in WatcherName]?: Watcher } = {
   examResultSaga,
   assigmentPlayingSaga,
   assigmentResultSaga,
-  snowPlowSaga,
   contentMediaSaga,
-  watchTestAsync,
-  watchLessonAsync,
-  watchReportAsync,
-  watchIeltsAsync,
-  watchBookmarkSaga,
-  watchVelmoraPlusAsync,
-  watchExamAsync,
-  watchProcessAsync,
-  watchLessonSelfStudyAsync,
+  snowPlowSaga,
   selfStudyExamsCategorySaga,
   selfStudyPracticeChapterSaga,
   newVelMoraPlusSaga,
   newIeltsSaga,
-};
-
-const inOrder = <Record extends object>(record: Record, order: readonly string[]): Record =>
-  Object.fromEntries(
-    order.filter(key => key in record).map(key => [key, record[key as keyof Record]]),
-  ) as Record;
-
-export const rootReducers = inOrder(reducers, ROOT_KEYS);
-export const rootWatchers: Watcher[] = Object.values(inOrder(watchers, WATCHERS));
-
-export type RootState = {
-  [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]>;
-};
+];
