@@ -5,7 +5,7 @@ import { tokenWith } from '@/shared/testing/token';
 import { noteServerTime } from '@/shared/trustedNow';
 import { accountApi } from '@/store/account/api';
 import { logOut, signInSso, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
-import { createStore } from '../store';
+import { persistor as appPersistor, createStore } from '../store';
 import { watchExpiry } from './expiryWatchdog';
 import { createTokenRefresher } from './tokenRefresher';
 
@@ -15,6 +15,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 
 let store: ReturnType<typeof createStore>['store'];
+let persistor = appPersistor;
 let stop: (() => void) | undefined;
 
 const signIn = (accessToken: string) =>
@@ -22,9 +23,12 @@ const signIn = (accessToken: string) =>
 const session = () => store.getState().auth;
 
 beforeEach(async () => {
+  // All stores write to one record: those of before must not.
+  persistor.pause();
+  await persistor.flush();
   await keyValueStore.removeItem('root');
   jest.useFakeTimers();
-  store = createStore().store;
+  ({ store, persistor } = createStore());
 });
 afterEach(() => {
   stop?.();
