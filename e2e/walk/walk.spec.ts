@@ -107,6 +107,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   let given: Answers = {};
   /** What two devices said of one question: either may be the newer one. */
   const rivals: Record<number, (number | string | null)[]> = {};
+  /** A save brings these, and the sheet may show them in the moment of a tap. */
+  const saidElsewhere: Record<number, number | string | null> = {};
   /** Questions answered in this step. */
   let touched = new Set<number>();
   const problems: string[] = [];
@@ -114,7 +116,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const listen = async (device: Page, name: string) => {
     await device.exposeFunction('tellChoice', (place: number, answer: number | string | null) => {
       diary.push(`${name}${place} is ${answer}`);
-      touched.add(place);
+      if (name) saidElsewhere[place] = answer;
+      if (saidElsewhere[place] !== answer) touched.add(place);
       if (name || rivals[place]) {
         // Taking an answer back, or skipping the question, is a word too.
         const said = [given[place], answer === null ? null : undefined];
