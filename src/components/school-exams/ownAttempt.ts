@@ -1,6 +1,5 @@
+import { type Id, isSameId } from '@/shared/ids';
 import type { ExamAnswerCache } from '@/store/answers/records';
-
-type Id = string | number;
 
 interface Asked {
   testId: Id;
@@ -8,8 +7,6 @@ interface Asked {
   /** Of the attempt that the server has open. */
   logId?: Id;
 }
-
-const isSame = (one?: Id, other?: Id) => String(one ?? '') === String(other ?? '');
 
 /**
  * This device's record of the pupil's attempt at a test. Where the attempt isn't known it is the
@@ -20,8 +17,8 @@ export const ownAttempt = (
   { testId, userId, logId }: Asked,
 ): ExamAnswerCache | undefined =>
   records
-    .filter(record => isSame(record.testId, testId) && isSame(record.userId, userId))
-    .filter(record => !logId || isSame(record.logId, logId))
+    .filter(record => isSameId(record.testId, testId) && isSameId(record.userId, userId))
+    .filter(record => !logId || isSameId(record.logId, logId))
     .reduce<ExamAnswerCache | undefined>(
       (newest, record) => (newest && newest.timeUpdate >= record.timeUpdate ? newest : record),
       undefined,

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AssignmentType, CodeOf } from '@/shared/constants/enums';
+import { type Id, isSameId } from '@/shared/ids';
 import { homeworkQuestions } from '../players/homeworkQuestions';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
 import type { ApiResponse } from '../request/types';
@@ -13,7 +14,6 @@ import type {
   ContentType,
 } from './types';
 
-type Id = string | number;
 type Asked = { token: string } & OfAssigment;
 
 const actions = requestActions('', failureForms.text);
@@ -110,8 +110,6 @@ const initialState: AssigmentPlayingState = {
   answerAssigmentCaches: [],
 };
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
-
 /** The first record of the same attempt makes room for the new one. Changes the list it is given. */
 export const updateUserAnswers = (
   list: AssigmentAnswerCache[],
@@ -151,9 +149,9 @@ export const assigmentPlayingReducer = requestReducer(initialState, (on, builder
   on(done, { busy: 'loadingSubmit' });
   builder
     .addCase(getCurrentQuestionAction, (state, { payload }) => {
-      const question = state.listQuestion.find(({ stepId }) => isSame(stepId, payload.stepId));
+      const question = state.listQuestion.find(({ stepId }) => isSameId(stepId, payload.stepId));
       if (!question) return;
-      const answer = state.userAnswerS3s.find(({ id }) => isSame(id, payload.stepId));
+      const answer = state.userAnswerS3s.find(({ id }) => isSameId(id, payload.stepId));
       Object.assign(question, {
         userOptionText: answer?.optionText ?? [],
         userOptionId: answer?.optionId ?? [],

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { type Id, isSameId } from '@/shared/ids';
 import {
   type ExamAnswerCache,
   type ExamAnswerFile,
@@ -19,7 +20,6 @@ import type {
   SchoolQuestion,
 } from './types';
 
-type Id = string | number;
 type OfSender = { token: string };
 
 const actions = requestActions('', failureForms.text);
@@ -133,8 +133,6 @@ const initialState: ExamPlayingState = {
   answerCaches: [],
 };
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
-
 /** Entries that lack their question are left out. */
 export const questionsOf = ({ data, listSectionName }: ExamQuestionFile): SchoolQuestion[] =>
   mapQuestionToDataStand(asList(data), listSectionName).filter(({ stepId }) => stepId != null);
@@ -171,9 +169,9 @@ export const examPlayingReducer = requestReducer(initialState, (on, builder) => 
   });
   builder
     .addCase(setCurrentQsSchoolAction, (state, { payload }) => {
-      const question = state.listQuestion.find(({ stepId }) => isSame(stepId, payload.stepId));
+      const question = state.listQuestion.find(({ stepId }) => isSameId(stepId, payload.stepId));
       if (!question) return;
-      const answer = state.userAnswer.find(({ stepId }) => isSame(stepId, payload.stepId));
+      const answer = state.userAnswer.find(({ stepId }) => isSameId(stepId, payload.stepId));
       Object.assign(question, {
         userOptionId: answer?.dataOptionId ?? [],
         userOptionText: answer?.dataOptionText ?? [],

@@ -1,5 +1,7 @@
 /** The rules of an attempt at a mock exam's test. Nothing here asks a server or the device. */
+
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { isSameId } from '@/shared/ids';
 import type {
   MockExamAnswerRecord,
   MockExamConfigFile,
@@ -50,7 +52,7 @@ export const isTooEarly = (left: number, duration: number): boolean =>
   left >= duration - duration / 3 && left <= duration;
 
 export const answerOf = ({ data }: MockExamAnswerRecord, stepId: StepId) =>
-  data.find(answer => String(answer.stepId) === String(stepId));
+  data.find(answer => isSameId(answer.stepId, stepId));
 
 export type GivenAnswer = Partial<
   Pick<MockExamStepAnswer, 'dataOptionId' | 'dataOptionText' | 'imageAnswer'>

@@ -1,4 +1,4 @@
-type Id = string | number;
+import { type Id, isSameId } from '@/shared/ids';
 
 export type Choice = { stepId: Id | undefined; index: number };
 
@@ -7,7 +7,7 @@ export const chooseQuestion = <Question extends { stepId?: Id; isActive?: boolea
   state: { questions: Question[]; currentQuestion: Question | null },
   { stepId, index }: Choice,
 ): Question | undefined => {
-  const chosen = state.questions.find(question => String(question.stepId) === String(stepId));
+  const chosen = state.questions.find(question => isSameId(question.stepId, stepId));
   state.currentQuestion = chosen ?? null;
   state.questions.forEach((question, position) => {
     question.isActive = position === index;

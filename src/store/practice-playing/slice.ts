@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { isSameId } from '@/shared/ids';
 import { questionOf } from '../players/question';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
 import type {
@@ -168,7 +169,7 @@ const initialState: PracticePlayingState = {
 const isOnScreen = (
   { currentQuestion }: PracticePlayingState,
   asked: { stepId: Id | undefined } | undefined,
-) => !asked || String(asked.stepId) === String(currentQuestion?.stepId);
+) => !asked || isSameId(asked.stepId, currentQuestion?.stepId);
 
 /** The next question brings the server's own counts. */
 const counted = (

@@ -1,5 +1,4 @@
-import type { Placeholder } from './slice';
-import type { PracticeSubject } from './types';
+import type { Placeholder, PracticeSubject } from './types';
 
 /** Until the first reply the store's list holds placeholders. */
 export const loadedSubjects = (list: readonly (PracticeSubject | Placeholder)[]) =>

@@ -2,6 +2,7 @@ import { asList, requestActions, requestReducer } from '../request/slice';
 import type { ApiResponse } from '../request/types';
 import { loadedSubjects } from './loadedSubjects';
 import type {
+  Placeholder,
   PracticeAnswer,
   PracticeBookGroup,
   PracticeChapter,
@@ -72,8 +73,6 @@ export const answer = learnActions<PracticeAnswer>(
   'fetchAnswerQuestionFailed',
 );
 
-/** Stands in a list of subjects that hasn't been loaded yet. */
-export type Placeholder = number;
 export const NOT_LOADED: Placeholder[] = [1, 2, 3, 4, 5, 6, 7, 8];
 
 interface PracticeState {

@@ -8,6 +8,9 @@ export interface PracticeSubject {
   countProblem: number;
 }
 
+/** Stands in a list of subjects that hasn't been loaded yet. */
+export type Placeholder = number;
+
 /** A chapter of a textbook: one node of the practice hierarchy. */
 export interface PracticeChapter {
   id: string;

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { isSameId } from '@/shared/ids';
 import { questionOf } from '../players/question';
 import { failureForms, requestActions, requestReducer } from '../request/slice';
 import type { TestInfo } from '../test/types';
@@ -102,7 +103,7 @@ export const testPlayingReducer = requestReducer(initialState, (on, builder) => 
   on(reviewLate, {
     success: ({ stepId, statusStep }, state) => ({
       listQuestion: state.listQuestion.map(entry =>
-        statusStep !== undefined && String(entry.stepId) === String(stepId)
+        statusStep !== undefined && isSameId(entry.stepId, stepId)
           ? { ...entry, status: statusStep }
           : entry,
       ),

@@ -1,4 +1,5 @@
-import { NOT_LOADED, type Placeholder } from '../practice/slice';
+import { NOT_LOADED } from '../practice/slice';
+import type { Placeholder } from '../practice/types';
 import { asList, failureForms, requestActions, requestReducer } from '../request/slice';
 import type { TestDetail, TestSubject } from './types';
 

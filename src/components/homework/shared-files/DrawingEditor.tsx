@@ -6,9 +6,9 @@ import { SCREEN_HEIGHT } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { Icon, type IconName } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import type { EditorProps } from './HomeWorkShareFileByType';
 import { TypeFileEnum } from './kinds';
 import { AgainButton, EditorForm } from './parts';
+import type { EditorProps } from './types';
 import { useCapture } from './useCapture';
 
 const Stroke = memo(({ line }: { line: string }) => (

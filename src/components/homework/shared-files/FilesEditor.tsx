@@ -12,10 +12,10 @@ import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { showToast } from '@/shared/widgets/Toast';
 import type { SharedFile } from '@/store/school-online/types';
-import type { EditorProps } from './HomeWorkShareFileByType';
 import { documentTypeOf, fileIcon, TypeFileEnum } from './kinds';
 import { DashedBox, EditorForm, Heading } from './parts';
-import { type SharedUpload, useBringToStorage, useSubmission } from './useSubmission';
+import type { EditorProps, SharedUpload } from './types';
+import { useBringToStorage, useSubmission } from './useSubmission';
 
 const LIMIT = 5;
 

@@ -12,9 +12,8 @@ import { DocumentEditor, PhotoEditor } from './FilesEditor';
 import type { SubmitType } from './kinds';
 import { LinkEditor, YoutubeEditor } from './LinkEditors';
 import { RecordingEditor } from './RecordingEditor';
+import type { EditorProps } from './types';
 import { VideoEditor } from './VideoEditor';
-
-export type EditorProps = { assignId: string };
 
 const EDITORS: Record<SubmitType, ComponentType<EditorProps>> = {
   1: RecordingEditor,

@@ -9,10 +9,10 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import type { EditorProps } from './HomeWorkShareFileByType';
 import { TypeFileEnum } from './kinds';
 import { isLink, openable } from './links';
 import { DashedBox, EditorForm } from './parts';
+import type { EditorProps } from './types';
 import { useSubmission } from './useSubmission';
 
 const LIMIT = 5;

@@ -13,11 +13,10 @@ import { Icon } from '@/shared/widgets/Icon';
 import { isMotionReduced, useNativeDriver } from '@/shared/widgets/motion';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { AudioRow } from './AudioRow';
-import type { EditorProps } from './HomeWorkShareFileByType';
 import { TypeFileEnum } from './kinds';
 import { AgainButton, DashedBox, EditorForm, Heading } from './parts';
+import type { EditorProps, SharedUpload } from './types';
 import { useCapture } from './useCapture';
-import type { SharedUpload } from './useSubmission';
 
 const uploadOf = async (address: string): Promise<SharedUpload> => {
   const [, extension] = /\.(\w+)$/.exec(address) ?? [];

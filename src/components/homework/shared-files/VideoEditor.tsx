@@ -13,9 +13,9 @@ import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { Loading } from '@/shared/widgets/Loading';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import type { EditorProps } from './HomeWorkShareFileByType';
 import { TypeFileEnum } from './kinds';
 import { AgainButton, EditorForm } from './parts';
+import type { EditorProps } from './types';
 import { useCapture } from './useCapture';
 
 const extensionOf = ({ type }: Film) =>

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { TypeFileEnum } from './kinds';
-import type { SharedUpload } from './useSubmission';
+import type { SharedUpload } from './types';
 
 export type Capture = SharedUpload & {
   /** Where it lies in storage, once it has arrived. */

@@ -5,7 +5,8 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { SharedFile } from '@/store/school-online/types';
 import { type Capture, dropCapture, findCapture, keepCapture, noteArrival } from './captures';
-import { type SharedUpload, useBringToStorage, useSubmission } from './useSubmission';
+import type { SharedUpload } from './types';
+import { useBringToStorage, useSubmission } from './useSubmission';
 
 const tellFailure = () =>
   showAlert('', 'Tải file lên không thành công. Bạn hãy nhấn "Nộp bài" để gửi lại.');

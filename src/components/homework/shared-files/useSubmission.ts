@@ -6,14 +6,12 @@ import { platformName } from '@/platform/device-info';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { showToast } from '@/shared/widgets/Toast';
-import { type FileToSend, sendFile } from '@/store/answers/sendFile';
+import { sendFile } from '@/store/answers/sendFile';
 import { useAppStore, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
 import { dropCaptures, findWords, keepWords } from './captures';
-
-/** A file of this device, on its way to the teacher. */
-export type SharedUpload = FileToSend & { address: string; extension: string };
+import type { SharedUpload } from './types';
 
 /** The storage isn't ready at once. */
 const WAIT = 500;

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { alertErrApi, alertNetwork } from '@/shared/alerts';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { isSameId } from '@/shared/ids';
 import type { Routes } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useAppStore } from '@/store/hooks';
@@ -85,7 +86,7 @@ export const useMockExamFlow = (
     add: ({ stepId }, urlFile) => {
       const imageAnswer = [...(record.of(stepId)?.imageAnswer ?? []), urlFile];
       record.put(stepId, { imageAnswer });
-      if (String(current.current?.stepId) === String(stepId)) post('putImage', imageAnswer);
+      if (isSameId(current.current?.stepId, stepId)) post('putImage', imageAnswer);
     },
   });
 

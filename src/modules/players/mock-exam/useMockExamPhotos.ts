@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/pictures';
+import { isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
 import { useSenderToken } from '@/store/hooks';
 import type { PhotoSource } from '../shared/shrinkPhoto';
@@ -82,7 +83,7 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     /** Of a question: what the server hasn't got yet. */
     waitingFor: (stepId: Asked['stepId']) =>
       waiting
-        .filter(({ asked: { stepId: other } }) => String(other) === String(stepId))
+        .filter(({ asked: { stepId: other } }) => isSameId(other, stepId))
         .map(photo => ({ photo, isOnItsWay: files.isOnItsWay(photo) })),
     sendAgain: (photo: KeptFile) => void uploadImage(photo),
     remove: files.remove,

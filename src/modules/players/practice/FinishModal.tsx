@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { COLORS } from '@/shared/theme/colors';
@@ -6,20 +5,7 @@ import { textStyle } from '@/shared/theme/text';
 import { CongratulationCard } from './modals/CongratulationCard';
 import { StarBoard } from './modals/StarBoard';
 import { StatisticsPage } from './modals/StatisticsPage';
-
-export type FinishModalHandle = {
-  show(problemId: string): void;
-  /** Kids and Tarv. */
-  hide?(): void;
-};
-
-export type FinishModalProps = {
-  ref?: Ref<FinishModalHandle>;
-  typeApp: TypeApp;
-  problemId: string;
-  /** Kids: the exit button only closes the board. */
-  typeExitButton?: 'close';
-};
+import type { FinishModalProps } from './types';
 
 export const FinishModal = (props: FinishModalProps) => {
   const { ref, typeApp, problemId } = props;

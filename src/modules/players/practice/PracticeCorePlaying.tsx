@@ -20,7 +20,7 @@ import {
   PracticeQuestionWebView,
   type QuestionPageHandle,
 } from '../shared/QuestionWebView';
-import { FinishModal, type FinishModalHandle } from './FinishModal';
+import { FinishModal } from './FinishModal';
 import { loadAllSounds, removeAllSounds } from './feedbackSounds';
 import { PauseModal, type PauseModalHandle } from './PauseModal';
 import { PracticeFooter } from './PracticeFooter';
@@ -32,6 +32,7 @@ import {
 } from './speaking/PronunciationResultModal';
 import { spokenWords } from './speaking/spokenWords';
 import { useSpeakingHandler } from './speaking/useSpeakingHandler';
+import type { FinishModalHandle } from './types';
 import { usePracticeFlow } from './usePracticeFlow';
 
 type Props = { route: { params: Routes['PracticeCorePlaying'] } };

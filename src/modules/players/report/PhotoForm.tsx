@@ -13,8 +13,8 @@ import { COLORS } from '@/shared/theme/colors';
 import { OutlineButton } from '../shared/OutlineButton';
 import { Busy, DescriptionField, KindSelect } from './parts';
 import { stylesCorvane as styles } from './stylesCorvane';
+import type { ReportFormProps } from './types';
 import { choosePhoto, useReport } from './useReport';
-import type { ReportFormProps } from './WarningModal';
 
 /** The place tells the code. */
 const KINDS = [

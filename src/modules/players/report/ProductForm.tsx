@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ReportPage } from './ReportPage';
+import type { ReportFormProps } from './types';
 import { useReport } from './useReport';
-import type { ReportFormProps } from './WarningModal';
 
 /** The place tells the code, one less: the first entry chooses none. */
 const CHOICES = [

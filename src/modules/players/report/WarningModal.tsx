@@ -5,6 +5,7 @@ import { FadeInView } from '@/shared/widgets/FadeInView';
 import { PlayerDialog } from '../shared/PlayerDialog';
 import { PhotoForm } from './PhotoForm';
 import { ProductForm } from './ProductForm';
+import type { ReportedQuestion } from './types';
 
 type Id = string | number;
 
@@ -13,10 +14,6 @@ export type WarningModalHandle = {
   /** A report that is on its way still goes out. */
   hide(): void;
 };
-
-export type ReportedQuestion = { questionNumber: Id; subjectId: string };
-
-export type ReportFormProps = { question: ReportedQuestion; close: () => void };
 
 const WITH_PHOTO: (TypeApp | undefined)[] = [TypeApp.Corvane, TypeApp.Kids, TypeApp.Tarv];
 

@@ -11,7 +11,7 @@ import {
   warningReportRequest,
 } from '@/store/practice-playing/slice';
 import { dispatchSync } from '@/store/request/dispatchSync';
-import type { ReportedQuestion } from './WarningModal';
+import type { ReportedQuestion } from './types';
 
 const SHORTEST = 12;
 const FAILED = 'Đã có lỗi xảy ra';

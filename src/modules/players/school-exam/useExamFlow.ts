@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { keepAwake, letSleep } from '@/platform/keep-awake';
+import { type Id, isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
@@ -22,8 +23,6 @@ import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import { useOpening } from '../shared/useOpening';
 import { useFileAnswers } from './useFileAnswers';
 
-type Id = string | number;
-
 const AWAKE = 'school exam';
 /** Milliseconds. */
 const LONGEST_SETTLE = 15_000;
@@ -36,8 +35,6 @@ const UNREAD =
   'Chưa tải được phần bài làm đã lưu trước đó. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp phần có trên máy này.';
 
 type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
-
-const isSameId = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 interface Options {
   testId: string;

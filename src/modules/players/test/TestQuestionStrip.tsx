@@ -1,4 +1,5 @@
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { isSameId } from '@/shared/ids';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
@@ -32,9 +33,7 @@ type Props = { typeApp: TypeApp; onPress: (stepId: StripCell['stepId']) => void 
 export const TestQuestionStrip = ({ typeApp, onPress }: Props) => {
   const { listQuestion, currentQuestion } = useAppSelector(state => state.testPlaying);
   const { colorPrimary } = getColorShema(typeApp);
-  const place = listQuestion.findIndex(
-    ({ stepId }) => String(stepId) === String(currentQuestion?.stepId),
-  );
+  const place = listQuestion.findIndex(({ stepId }) => isSameId(stepId, currentQuestion?.stepId));
 
   return (
     <QuestionStrip

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
+import { type Id, isSameId } from '@/shared/ids';
 import { answersToTest } from '@/store/answers/testAnswers';
 import { isRefusal } from '@/store/answers/unsent';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -15,11 +16,8 @@ import type { TimeViewHandle } from '../shared/TimeView';
 import { useOpening } from '../shared/useOpening';
 import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
 
-type Id = string | number;
-
 const CLOSED = -1;
 
-const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 const hasAnswer = ({ userOptionId, userOptionText }: TestQuestion) =>
   Boolean(userOptionId?.length || userOptionText?.some(text => text));
 
@@ -178,7 +176,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       dataOptionText: dataOptionText ?? [textAnswer ?? null],
       isSkip: textAnswer === '' || dataOptionId?.length === 0 || dataOptionText?.length === 0,
     });
-    if (isSame(stepId, question()?.stepId)) setButton(buttonOf({ stepId }));
+    if (isSameId(stepId, question()?.stepId)) setButton(buttonOf({ stepId }));
   };
 
   const reviewLater = async (asked: TestQuestion) => {
@@ -187,7 +185,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
         token: token(),
         params: { stepId: asked.stepId },
       });
-      if (isSame(asked.stepId, question()?.stepId)) post('ReViewLate', reply);
+      if (isSameId(asked.stepId, question()?.stepId)) post('ReViewLate', reply);
     } catch {
       // The star stays as it was.
     }
@@ -219,7 +217,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       if (await isHandedIn()) return 'done';
       const { listQuestion } = store.getState().testPlaying;
       const numbers = listQuestion.flatMap(({ stepId }, place) =>
-        missing.some(one => isSame(one, stepId)) ? place + 1 : [],
+        missing.some(one => isSameId(one, stepId)) ? place + 1 : [],
       );
       return { missing: numbers };
     }

@@ -3,6 +3,7 @@ import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { onAppStateChange } from '@/platform/app-state';
 import { appVersionName, platformName } from '@/platform/device-info';
 import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
+import { type Id, isSameId } from '@/shared/ids';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
 import { ANSWER_TIMEOUT, assigmentPlayingApi } from '@/store/assigment-playing/api';
@@ -22,12 +23,8 @@ import { useOpening } from '../../shared/useOpening';
 import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
 
-type Id = string | number;
-
 const REVEAL_AFTER = 600;
 const CLOSED = -1;
-
-const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 interface Options {
   assignId: string;
@@ -224,7 +221,7 @@ export const useAssigmentFlow = (options: Options) => {
         linkAnswer,
       });
     }
-    if (isSame(stepId, question()?.stepId))
+    if (isSameId(stepId, question()?.stepId))
       setButton(isEmpty ? ButtonStatus.Skip : ButtonStatus.Answer);
   };
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { HeaderButton } from '../../shared/HeaderButton';
-import type { PracticeHeaderProps } from '../PracticeHeader';
+import type { PracticeHeaderProps } from '../types';
 import { SpeakerButton } from './parts';
 
 export const HeaderPracticeCorvane = ({ goBack, title }: PracticeHeaderProps) => (

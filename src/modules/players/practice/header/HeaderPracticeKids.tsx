@@ -3,7 +3,7 @@ import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { KidsBand } from '../../shared/HeaderBand';
 import { HeaderButton } from '../../shared/HeaderButton';
-import type { PracticeHeaderProps } from '../PracticeHeader';
+import type { PracticeHeaderProps } from '../types';
 import { SpeakerButton, StarProgress } from './parts';
 
 export const HeaderPracticeKids = ({ goBack }: PracticeHeaderProps) => {

@@ -5,7 +5,7 @@ import { Colors } from '@/shared/theme/editions';
 import { PercentProgressBar } from '@/shared/widgets/PercentProgressBar';
 import { useAppSelector } from '@/store/hooks';
 import { HeaderButton } from '../../shared/HeaderButton';
-import type { PracticeHeaderProps } from '../PracticeHeader';
+import type { PracticeHeaderProps } from '../types';
 import { AnswerCounter, ElapsedTimeView } from './counters';
 import { Percentage } from './parts';
 

@@ -4,7 +4,7 @@ import { isPad } from '@/platform/device-info';
 import { COLORS } from '@/shared/theme/colors';
 import { Colors } from '@/shared/theme/editions';
 import { HeaderButton } from '../../shared/HeaderButton';
-import type { PracticeHeaderProps } from '../PracticeHeader';
+import type { PracticeHeaderProps } from '../types';
 import { lightHeader } from './HeaderPracticeCorvane';
 import { SpeakerButton, StarProgress } from './parts';
 

@@ -18,7 +18,7 @@ import { useAppSelector } from '@/store/hooks';
 import { startPracticeRequest } from '@/store/practice-playing/slice';
 import { useAsk } from '../../shared/playerHooks';
 import { useSettled } from '../../shared/useSettled';
-import type { FinishModalProps } from '../FinishModal';
+import type { FinishModalProps } from '../types';
 import { Stars, starsFor } from './Stars';
 import { stay, useExit } from './useExit';
 

@@ -4,9 +4,10 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { practiceInfo } from '@/store/practice-playing/slice';
 import { serverAnswers } from '@/store/testing/workerStore';
 import { renderInPlayer } from '../../testing/renderInPlayer';
-import { FinishModal, type FinishModalHandle } from '../FinishModal';
+import { FinishModal } from '../FinishModal';
 import { PauseModal, type PauseModalHandle } from '../PauseModal';
 import { ReviewModal, type ReviewModalHandle } from '../ReviewModal';
+import type { FinishModalHandle } from '../types';
 import { starsFor } from './Stars';
 
 const mockNavigation = { goBack: jest.fn(), replace: jest.fn() };

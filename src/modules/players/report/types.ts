@@ -1,0 +1,3 @@
+export type ReportedQuestion = { questionNumber: string | number; subjectId: string };
+
+export type ReportFormProps = { question: ReportedQuestion; close: () => void };
