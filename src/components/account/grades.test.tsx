@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { GradesScreen } from './GradesScreen';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { DocumentList } from '@/components/common/documents/DocumentList';
+import { TabScreen } from '@/components/common/header/TabScreen';
 import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { trustedNow } from '@/shared/trustedNow';
@@ -11,8 +13,6 @@ import {
   getMissionRequest,
 } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { DocumentList } from '../common/documents/DocumentList';
-import { TabScreen } from '../common/header/TabScreen';
 import { ClassroomSection, type Section } from './ClassroomSection';
 import { ClassroomShimmer } from './ClassroomShimmer';
 import { ClassroomTaskList } from './ClassroomTaskList';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { IconMapByType } from '@/components/common/documents/kinds';
+import { useIeltsAssignmentOpener } from '@/components/common/ielts/useIeltsAssignmentOpener';
 import { trustedNow } from '@/shared/trustedNow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { IeltsAssignment } from '@/store/ielts/types';
-import { IconMapByType } from '../common/documents/kinds';
-import { useIeltsAssignmentOpener } from '../common/ielts/useIeltsAssignmentOpener';
 import { EmptyPanel } from './EmptyPanel';
 import { describeIelts, NEUTRAL } from './ieltsMission';
 import { RoundBadge } from './RoundBadge';

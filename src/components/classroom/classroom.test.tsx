@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import * as alerts from '@/shared/alerts';
 import { Globals } from '@/shared/globals';
 import { tokenWith } from '@/shared/testing/token';
 import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
-import { playServer, type Replies, renderScreen } from '../common/testing/renderScreen';
 import { AssignmentTabs, DigitalClassroom } from '.';
 import { TimeTableWidget } from './timetable/TimeTableWidget';
 

@@ -1,7 +1,7 @@
+import { getIeltsSkillName, getIeltsStatusName } from '@/components/common/ielts/names';
 import { getIeltsStatusColor } from '@/shared/theme/ielts';
 import type { IeltsAssignment } from '@/store/ielts/types';
 import { asList } from '@/store/request/slice';
-import { getIeltsSkillName, getIeltsStatusName } from '../common/ielts/names';
 
 export const NEUTRAL = 'rgba(109, 127, 179, 1)';
 const NEUTRAL_SOFT = 'rgba(109, 127, 179, 0.2)';

@@ -1,8 +1,8 @@
+import { useAssignmentOpener } from '@/components/common/assignments/useAssignmentOpener';
+import { openMission } from '@/components/common/missions/openMission';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import type { SuggestedAssignment } from '@/store/digital-classroom/types';
 import type { MissionRecord } from '@/store/missions/types';
-import { useAssignmentOpener } from '../common/assignments/useAssignmentOpener';
-import { openMission } from '../common/missions/openMission';
 
 export type Task = SuggestedAssignment | MissionRecord;
 

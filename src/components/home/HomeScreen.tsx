@@ -1,13 +1,13 @@
 import { type ComponentType, useMemo } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
+import { TabScreen } from '@/components/common/header/TabScreen';
 import { isSchoolUser } from '@/shared/account/rules';
 import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { FadeInView } from '@/shared/widgets/FadeInView';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { useAppSelector } from '@/store/hooks';
-import { GreetingHeader } from '../common/header/GreetingHeader';
-import { TabScreen } from '../common/header/TabScreen';
 import { BirthdayOverlay } from './BirthdayOverlay';
 import { HomePlusSection } from './plus/HomePlusSection';
 import { ReloadPanel } from './ReloadPanel';

@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { TabScreen } from '@/components/common/header/TabScreen';
 import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { TabScreen } from '../common/header/TabScreen';
 import { type ShelfEntry, selfLearningShelf } from './shelf';
 
 const PICTURES = [

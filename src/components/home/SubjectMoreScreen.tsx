@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
+import { chaptersOf } from '@/components/common/practice/chaptersOf';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { HeaderBack } from '@/shared/widgets/HeaderBack';
 import { PanelHeader } from '@/shared/widgets/PanelHeader';
 import { SubjectTiles } from '@/shared/widgets/SubjectTiles';
-import { GreetingHeader } from '../common/header/GreetingHeader';
-import { chaptersOf } from '../common/practice/chaptersOf';
 
 /** All subjects, when the home tab has room for some of them only. */
 export const SubjectMoreScreen = ({ navigation, route }: ScreenProps<'SubjectMore'>) => {

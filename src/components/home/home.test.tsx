@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { updateTokenAction } from '@/store/auth/slice';
 import { getListSubjectStartAction } from '@/store/practice/slice';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { HomeScreen, SelfLearningTab, SubjectMoreScreen } from '.';
 import { ReloadPanel } from './ReloadPanel';
 

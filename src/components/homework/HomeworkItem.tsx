@@ -1,4 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import {
+  assigmentStatusColor,
+  getAssigmentStatus,
+} from '@/components/common/assignments/assignmentStatus';
 import { AssignmentType } from '@/shared/constants/enums';
 import { images } from '@/shared/images';
 import { useColors } from '@/shared/theme/colorMode';
@@ -10,7 +14,6 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { RowEntrance } from '@/shared/widgets/RowEntrance';
 import type { RowProps } from '@/shared/widgets/RowList';
 import type { AssignmentItem } from '@/store/school-online/types';
-import { assigmentStatusColor, getAssigmentStatus } from '../common/assignments/assignmentStatus';
 
 const Time = ({ time, color }: { time: number; color: string }) => {
   const colors = useColors();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAssignmentOpener } from '@/components/common/assignments/useAssignmentOpener';
 import { enumError } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -15,7 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { fetchListHomeWorkAction } from '@/store/school-online/slice';
-import { useAssignmentOpener } from '../common/assignments/useAssignmentOpener';
 import { HomeworkReloadPanel } from './HomeworkReloadPanel';
 import { HomeworkTabs } from './HomeworkTabs';
 

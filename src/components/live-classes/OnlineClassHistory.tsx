@@ -106,7 +106,6 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
         <RowList
           data={data ?? []}
           Row={OnlineHistoryItem}
-          onPress={() => {}}
           ListEmptyComponent={
             <View style={styles.empty}>
               <Text style={OnlineClassStyles.empty}>Không tìm thấy lịch sử!</Text>

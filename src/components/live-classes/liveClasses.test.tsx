@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { OnlineClassRoom, OnlineScreen } from '.';
 
 jest.mock(

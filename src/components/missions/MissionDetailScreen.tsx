@@ -1,6 +1,11 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  type PracticeInfoHandle,
+  PracticeInfoModal,
+} from '@/components/common/practice/PracticeInfoModal';
+import { useTestOpener } from '@/components/common/tests/useTestOpener';
 import { WINDOW } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
@@ -22,8 +27,6 @@ import { fetchListMissionDetailFromCourseidAction } from '@/store/missions/slice
 import type { MissionDetailRecord } from '@/store/missions/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
-import { type PracticeInfoHandle, PracticeInfoModal } from '../common/practice/PracticeInfoModal';
-import { useTestOpener } from '../common/tests/useTestOpener';
 import { MissionSkeleton } from './MissionSkeleton';
 import { Band, PracticeRow, SectionTitle, TestRow } from './TaskCard';
 import { groupTests } from './testGroups';

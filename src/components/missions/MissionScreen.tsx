@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openMission } from '@/components/common/missions/openMission';
 import { WINDOW } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
@@ -17,7 +18,6 @@ import { fetchListMissionFromCourseidAction } from '@/store/missions/slice';
 import type { MissionRecord } from '@/store/missions/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
-import { openMission } from '../common/missions/openMission';
 import { MissionCard } from './MissionCard';
 
 const TABS: [label: string, isShown: (mission: MissionRecord) => boolean][] = [

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { MissionDetailScreen, MissionScreen } from '.';
 
 jest.mock(

@@ -68,7 +68,6 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
         <RowList
           data={courses}
           Row={Category}
-          onPress={() => {}}
           refreshControl={<RefreshControl refreshing={isBusy} onRefresh={reload} />}
           ListHeaderComponent={isCovered ? undefined : PlusBanner}
           ListEmptyComponent={<Empty onReload={state === 'failed' && reload} />}

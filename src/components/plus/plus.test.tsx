@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { VIDEO_EMBED, VIMEO_EMBED } from '@/shared/settings';
 import { tokenWith } from '@/shared/testing/token';
 import { updateTokenAction } from '@/store/auth/slice';
 import type { PlusCourse } from '@/store/plus/types';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import { ListMyLearns, PlusMyCoursesTab } from '.';
 import { courseTarget } from './courseTarget';
 import { lessonAddress, lessonPage } from './lessonPage';

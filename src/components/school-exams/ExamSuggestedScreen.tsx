@@ -1,11 +1,11 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { TabScreen } from '@/components/common/header/TabScreen';
 import { images } from '@/shared/images';
 import type { TabProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { ErrorMessage } from '@/shared/widgets/ErrorMessage';
 import { NoData } from '@/shared/widgets/NoData';
 import { SectionHeader } from '@/shared/widgets/SectionHeader';
-import { TabScreen } from '../common/header/TabScreen';
 import { ExamGridShimmer } from './ExamGridShimmer';
 import { SuggestedExamGrid } from './SuggestedExamGrid';
 import { useExamList } from './useExamList';

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/open-outside';
 import { requestPermissions } from '@/platform/permissions';
@@ -7,7 +8,6 @@ import { URL_APP } from '@/shared/settings';
 import { tokenWith } from '@/shared/testing/token';
 import { saveUserCacheAnswerAction } from '@/store/exam-playing/slice';
 import { TestStatus } from '@/store/school-exam/status';
-import { playServer, type Replies, renderScreen } from '../common/testing/renderScreen';
 import { ExamProblemScreen, ExamSchoolScreen } from '.';
 
 jest.mock(

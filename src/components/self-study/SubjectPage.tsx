@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HomeHeader } from '@/components/common/header/HomeHeader';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
-import { HomeHeader } from '../common/header/HomeHeader';
 
 /** The frame of screens that offer subjects: the home tab's bar with a way back, and one page. */
 export const SubjectPage = ({ children }: { children: ReactNode }) => {

@@ -1,9 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, useEffect } from 'react';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { useAppDispatch } from '@/store/hooks';
 import { getListSubjectStartAction } from '@/store/practice/slice';
-import { playServer, renderScreen } from '../common/testing/renderScreen';
 import {
   BookMarkSubjectScreen,
   BookmarkProblemScreen,

@@ -10,12 +10,12 @@ export interface RowProps<Item> {
 }
 
 type Props<Item> = Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> &
-  Pick<RowProps<Item>, 'onPress'> & { Row: ComponentType<RowProps<Item>> };
+  Partial<Pick<RowProps<Item>, 'onPress'>> & { Row: ComponentType<RowProps<Item>> };
 
 const byPlace = (_item: unknown, place: number) => String(place);
 
 /** A list of any length: it scrolls smoothly, since a row is drawn anew only for another record. */
-export const RowList = <Item,>({ Row, onPress, ...list }: Props<Item>) => {
+export const RowList = <Item,>({ Row, onPress = () => {}, ...list }: Props<Item>) => {
   const [SteadyRow] = useState(() => memo(Row) as unknown as ComponentType<RowProps<Item>>);
   const press = useSteady(onPress);
   const renderItem = useCallback(

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
+import { chaptersOf } from '@/components/common/practice/chaptersOf';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import type { Placeholder, PracticeSubject } from '@/store/practice/types';
-import { chaptersOf } from '../../common/practice/chaptersOf';
 import { gridTiles, shuffled } from './gridTiles';
 import { MoreSubjectsTile } from './MoreSubjectsTile';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useTestOpener } from '@/components/common/tests/useTestOpener';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { MorePill } from '@/shared/widgets/MorePill';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { useAppStore } from '@/store/hooks';
-import { useTestOpener } from '../../common/tests/useTestOpener';
 import { SubjectChips } from './SubjectChips';
 import { TestCard, TestCardShimmer } from './TestCard';
 import { SHOWN_TESTS, useSubjectTests } from './useSubjectTests';

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { filesOfApp, capture as newFile, updateApp } from '@/platform/uploads/fakeDevice';
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
 import { signInSuccess } from '@/store/auth/slice';
-import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
 import { LinkEditor } from './LinkEditors';

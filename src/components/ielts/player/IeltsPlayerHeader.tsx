@@ -52,7 +52,7 @@ export const IeltsPlayerHeader = ({ clock, action, isBusy, onAction, goBack }: P
         style={({ pressed }) => [styles.action, (pressed || isBusy) && styles.pressed]}
       >
         <Text style={styles.label}>{action}</Text>
-        <Loading loading={isBusy} />
+        <Loading loading={Boolean(isBusy)} />
       </Pressable>
     )}
   </View>

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CheckResult } from '@/components/common/conditions/checks';
 import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { images } from '@/shared/images';
@@ -15,7 +16,6 @@ import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { ConditionRow } from '@/shared/widgets/ConditionRow';
-import type { CheckResult } from '../../common/conditions/checks';
 import { askPermissions, type CheckName, rows } from './checks';
 
 export interface ReadinessHandle<Item> {

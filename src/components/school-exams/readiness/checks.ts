@@ -1,7 +1,7 @@
+import { type CheckResult, speedCheck, versionCheck } from '@/components/common/conditions/checks';
 import { platformName, systemVersion } from '@/platform/device-info';
 import { openAppSettings } from '@/platform/open-outside';
 import { type Permission, type PermissionStatus, requestPermissions } from '@/platform/permissions';
-import { type CheckResult, speedCheck, versionCheck } from '../../common/conditions/checks';
 
 /** Permissions are asked for together: systems ask one question at a time. */
 export type Answers = Promise<Partial<Record<Permission, PermissionStatus>>>;

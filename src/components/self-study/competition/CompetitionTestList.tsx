@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTestOpener } from '@/components/common/tests/useTestOpener';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { InternationalType } from '@/shared/constants/enums';
 import { useLoadedPages } from '@/shared/hooks/useLoaded';
@@ -16,7 +17,6 @@ import { useAppSelector } from '@/store/hooks';
 import { asList } from '@/store/request/slice';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
-import { useTestOpener } from '../../common/tests/useTestOpener';
 import { CollapsingTitleScreen } from '../CollapsingTitleScreen';
 import { EmptyTestView } from '../tests/EmptyTestView';
 import { CompetitionTestRow } from './CompetitionTestRow';

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { ScreenCallbacks } from '@/shared/widgets/ScreenCallbacks';
-import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { CompetitionTestList } from '..';
 
 jest.mock(

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMockExamOpener } from '@/components/common/mock-exam/useMockExamOpener';
 import { showAlert } from '@/platform/alert';
 import { alertNetwork } from '@/shared/alerts';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -20,7 +21,6 @@ import { getDetailMockExamAction } from '@/store/mock-exam/slice';
 import type { MockExamTest } from '@/store/mock-exam/types';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
-import { useMockExamOpener } from '../../common/mock-exam/useMockExamOpener';
 import { BackTitleHeader } from '../BackTitleHeader';
 import { MockExamListPlaceholder } from './MockExamListPlaceholder';
 import { MockExamTestItem } from './MockExamTestItem';

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { tokenWith } from '@/shared/testing/token';
-import { playServer, type Replies, renderScreen } from '../../common/testing/renderScreen';
 import { ExamOnline, ExamProblem } from '..';
 import { clockOf, elapsed, openTestByStatus } from './testRule';
 

@@ -1,5 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  type PracticeInfoHandle,
+  PracticeInfoModal,
+} from '@/components/common/practice/PracticeInfoModal';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -10,10 +14,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { getListExeciseStartAction } from '@/store/practice/slice';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
-import {
-  type PracticeInfoHandle,
-  PracticeInfoModal,
-} from '../../common/practice/PracticeInfoModal';
 import { BackTitleHeader } from '../BackTitleHeader';
 import { ProgressList } from './ProgressList';
 

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
+import { HomeHeader } from '@/components/common/header/HomeHeader';
+import { chaptersOf } from '@/components/common/practice/chaptersOf';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -10,9 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loadedSubjects } from '@/store/practice/loadedSubjects';
 import { getListSubjectMoreAction } from '@/store/practice/slice';
 import { awaitRequest } from '@/store/request/awaitRequest';
-import { GreetingHeader } from '../../common/header/GreetingHeader';
-import { HomeHeader } from '../../common/header/HomeHeader';
-import { chaptersOf } from '../../common/practice/chaptersOf';
 import { PracticeSubjectItem, PracticeSubjectShimmer } from './PracticeSubjectItem';
 
 const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { practiceFigures } from '@/components/common/practice/practiceFigures';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { getListExeciseStartAction, getListSubjectStartAction } from '@/store/practice/slice';
 import { getPracticeBooksRequest } from '@/store/self-study-practice/slice';
-import { practiceFigures } from '../../common/practice/practiceFigures';
-import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { PracticeChapterNew, PracticeProblemScreen, PracticeSubjectScreen } from '..';
 import { formatK } from './questionCount';
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MARKING_TEXT } from '@/components/common/tests/beginTest';
+import { type OpenedTest, useTestOpener } from '@/components/common/tests/useTestOpener';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -13,8 +15,6 @@ import { showToast } from '@/shared/widgets/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getHashtagsListRequest } from '@/store/self-study-exams/slice';
-import { MARKING_TEXT } from '../../common/tests/beginTest';
-import { type OpenedTest, useTestOpener } from '../../common/tests/useTestOpener';
 import { BackTitleHeader } from '../BackTitleHeader';
 import { EmptyTestView } from './EmptyTestView';
 import { HashtagPicker, PickerDDTypes } from './HashtagPicker';

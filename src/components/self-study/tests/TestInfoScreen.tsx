@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { beginTest, MARKING_TEXT } from '@/components/common/tests/beginTest';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { images } from '@/shared/images';
@@ -19,7 +20,6 @@ import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
 import { testPlayingApi } from '@/store/test-playing/api';
-import { beginTest, MARKING_TEXT } from '../../common/tests/beginTest';
 
 /** One test that a link, a QR code or a lesson names: its last result, and the ways into it. */
 export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDeepLink'>) => {

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { beginTest, MARKING_TEXT } from '@/components/common/tests/beginTest';
+import { TestResultSheet } from '@/components/common/tests/TestResultSheet';
+import type { OpenedTest } from '@/components/common/tests/useTestOpener';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -15,9 +18,6 @@ import { dispatchSync } from '@/store/request/dispatchSync';
 import { getExamInfoRequest, startExamRequest } from '@/store/self-study-exams/slice';
 import { TestStatus } from '@/store/test/status';
 import type { TestInfo } from '@/store/test/types';
-import { beginTest, MARKING_TEXT } from '../../common/tests/beginTest';
-import { TestResultSheet } from '../../common/tests/TestResultSheet';
-import type { OpenedTest } from '../../common/tests/useTestOpener';
 
 type Props = {
   /** The finished test that was tapped. */

@@ -1,3 +1,4 @@
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -8,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getSubjectMoreTestAction } from '@/store/test/slice';
 import type { TestSubject } from '@/store/test/types';
-import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { SubjectPage } from '../SubjectPage';
 
 const TILE = (SCREEN_WIDTH - 30) / 4;

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { ToastHost } from '@/shared/widgets/Toast';
 import { updateTokenAction } from '@/store/auth/slice';
-import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { ExamsCategoryNew, TestInfoScreen, TestSubjectsScreen } from '..';
 import { choose, PickerDDTypes } from './HashtagPicker';
 import { figuresOf } from './TestResultModal';

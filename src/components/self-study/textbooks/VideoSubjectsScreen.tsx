@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { images } from '@/shared/images';
@@ -12,7 +13,6 @@ import { judgeStatus } from '@/store/request/createSaga';
 import { asList } from '@/store/request/slice';
 import { videoApi } from '@/store/video/api';
 import type { VideoLessonSubject } from '@/store/video/types';
-import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { SubjectPage } from '../SubjectPage';
 
 const TILE = (SCREEN_WIDTH - 30) / 4;

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
-import { playServer, type Replies, renderScreen } from '../../common/testing/renderScreen';
 import { BookScreen, CourseListScreen, TextbookCourseScreen, VideoSubjectsScreen } from '..';
 
 jest.mock(

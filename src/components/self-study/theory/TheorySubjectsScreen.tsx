@@ -1,3 +1,4 @@
+import { GreetingHeader } from '@/components/common/header/GreetingHeader';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -7,7 +8,6 @@ import { SubjectTiles, SubjectTilesShimmer } from '@/shared/widgets/SubjectTiles
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getListSubjectVideo } from '@/store/video/slice';
-import { GreetingHeader } from '../../common/header/GreetingHeader';
 import { SubjectPage } from '../SubjectPage';
 
 const TILE = (SCREEN_WIDTH - 30) / 4;

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { getDataVideoFromCourseId } from '@/store/video/slice';
-import { playServer, renderScreen } from '../../common/testing/renderScreen';
 import { TheoryCourseScreen, VideoAndTheoryPlayer } from '..';
 import { replaceCmt } from './comments/badKeywords';
 import { timeAgo } from './comments/timeAgo';
