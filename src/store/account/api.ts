@@ -2,7 +2,7 @@ import { getDeviceId, platformName } from '@/platform/device-info';
 import { API_BASE, API_BASE_OAUTH, API_BRANH } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { address } from '../http/address';
-import { authed, authedTimed, type OfSender, timed } from '../http/endpoints';
+import { authed, type OfSender, timed } from '../http/endpoints';
 import { APP_VERSION_CODE, getHeaders } from '../http/headers';
 import { fetchTimeout, readJson } from '../http/transports';
 import type { MasteryData, ProcessActivity, SubjectChartData } from '../progress/types';
@@ -78,26 +78,15 @@ export const accountApi = {
   changePassword: timed<PasswordChange, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/changepassword`,
-    body: ['oldPassword', 'newPassword', 'confirmPassword'],
     only200: true,
   }),
-  updateProfile: authedTimed<ProfileFields, TokenReply>({
+  updateProfile: authed<ProfileFields, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/update`,
-    body: [
-      'Birthday',
-      'DisplayName',
-      'DistrictId',
-      'ProvinceId',
-      'PhoneNumber',
-      'Email',
-      'SchoolId',
-    ],
   }),
-  updateAvatar: authedTimed<{ imageBase64: string; extFile: string }, TokenReply>({
+  updateAvatar: authed<{ imageBase64: string; extFile: string }, TokenReply>({
     method: 'POST',
     url: () => `${API_BASE_OAUTH}api/account/profile/avatar`,
-    body: ['imageBase64', 'extFile'],
   }),
   getListProvince: authed<object, Province[]>({ url: () => `${API_BASE}api/common/province` }),
   getDistrictes: authed<{ provinceId: string | number }, District[]>({

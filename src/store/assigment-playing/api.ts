@@ -18,6 +18,7 @@ const INFO_TIMEOUT = 15_000;
 const submit = timed<OfSender & OfAssigment, ApiResponse>({
   method: 'PUT',
   url: ({ params }) => address`${ASSIGNMENT}submit/v2/${params.assignId}`,
+  body: 'none',
   timeout: SUBMIT_TIME_OUT,
   only200: true,
 });
@@ -25,6 +26,7 @@ const submit = timed<OfSender & OfAssigment, ApiResponse>({
 const start = timed<OfSender & OfAssigment, ApiResponse<StartedAssignment>>({
   method: 'POST',
   url: ({ params }) => address`${ASSIGNMENT}start/${params.assignId}`,
+  body: 'none',
   only200: true,
 });
 

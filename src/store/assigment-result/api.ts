@@ -17,6 +17,7 @@ export const assigmentResultApi = {
   retryCheckPointAssigment: timed<{ assignId: string }, ApiResponse>({
     method: 'PUT',
     url: ({ assignId }) => address`${ASSIGNMENT}retry/check-point/${assignId}`,
+    body: 'none',
     only200: true,
   }),
 };

@@ -1,6 +1,6 @@
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
-import { authed, authedTimed } from '../http/endpoints';
+import { authed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
 import type {
   JoinReply,
@@ -15,26 +15,23 @@ const CLASSROOM = `${API_BASE}api/classroom/`;
 const VIRTUAL = `${API_SCHOOL}virtual-class/schedule/`;
 const TUBE = `${API_BASE}api/vidlune/`;
 
-export const getClassOnline = authedTimed<object, OnlineClassList>({
+export const getClassOnline = authed<object, OnlineClassList>({
   url: () => `${CLASSROOM}class/studentclass`,
 });
-export const getClassRoom = authedTimed<{ classId: string; page?: number }, ScheduleList>({
+export const getClassRoom = authed<{ classId: string; page?: number }, ScheduleList>({
   url: ({ classId, page = 0 }) => address`${CLASSROOM}schedule/classschedule/${classId}/${page}`,
 });
-export const getClassHistory = authedTimed<{ classId: string; userId: string }, ScheduleList>({
+export const getClassHistory = authed<{ classId: string; userId: string }, ScheduleList>({
   url: ({ classId, userId }) => address`${CLASSROOM}student/getjoinschedule/${classId}/${userId}`,
 });
-export const getRecentsOnline = authedTimed<{ classId: string }, ScheduleList>({
+export const getRecentsOnline = authed<{ classId: string }, ScheduleList>({
   url: ({ classId }) => address`${CLASSROOM}schedule/recentschedule/${classId}`,
 });
 
-export const vitualClassin = authedTimed<
-  { start: number; end: number },
-  ApiResponse<VirtualClassWeek>
->({
+export const vitualClassin = authed<{ start: number; end: number }, ApiResponse<VirtualClassWeek>>({
   url: ({ start, end }) => address`${VIRTUAL}list/student/${start}/${end}`,
 });
-export const vitualJoinClass = authedTimed<{ scheduleId: string }, JoinReply>({
+export const vitualJoinClass = authed<{ scheduleId: string }, JoinReply>({
   url: ({ scheduleId }) => address`${VIRTUAL}get-login/${scheduleId}`,
 });
 
@@ -42,7 +39,6 @@ export const vitualJoinClass = authedTimed<{ scheduleId: string }, JoinReply>({
 export const listVidlune = authed<TubeQuery & { hashtag: string }, TubeVideo[]>({
   method: 'POST',
   url: () => `${TUBE}list-group-video`,
-  body: ['gradeCode', 'hashtag', 'num_page', 'sizePage'],
 });
 export const listSubject = authed<{ gradeCode: string }, object[]>({
   url: ({ gradeCode }) => address`${TUBE}listsubject/${gradeCode}`,
@@ -69,10 +65,8 @@ export const listData = authed<
 >({
   method: 'POST',
   url: () => `${TUBE}listdata`,
-  body: ['gradeCode', 'num_page', 'sizePage', 'subjectCode', 'hashtag', 'textString'],
 });
 export const listSearch = authed<TubeQuery & { textString: string }, TubeVideo[]>({
   method: 'POST',
   url: () => `${TUBE}listdata`,
-  body: ['gradeCode', 'num_page', 'sizePage', 'textString'],
 });

@@ -1,6 +1,6 @@
 import { API_FORUM } from '@/shared/settings';
 import { address } from '../http/address';
-import { type Endpoint, timed, withoutToken } from '../http/endpoints';
+import { type Endpoint, timed } from '../http/endpoints';
 import type { ForumComment, ForumReply, ForumTopic } from './types';
 
 const TOPICS = `${API_FORUM}forum/api/topics/`;
@@ -34,7 +34,6 @@ export const getTopicDetail = forum<
 export const postTopicCreate = forum<OfCourse & { title: string }, ForumReply>({
   method: 'POST',
   url: () => TOPICS,
-  body: withoutToken,
 });
 export const postCommmentCreate = forum<
   { content: string; parentId?: string; topicId: string },
@@ -42,12 +41,11 @@ export const postCommmentCreate = forum<
 >({
   method: 'POST',
   url: () => COMMENTS,
-  body: withoutToken,
 });
 export const putCommentUpdate = forum<{ id: string; content: string }, ForumReply<ForumComment>>({
   method: 'PUT',
   url: ({ id }) => address`${COMMENTS}${id}`,
-  body: ['content'],
+  body: ({ id, ...comment }) => comment,
 });
 export const deleteComment4rum = forum<{ id: string }, ForumReply>({
   method: 'DELETE',

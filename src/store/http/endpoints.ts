@@ -13,8 +13,8 @@ type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 export interface Endpoint<Args extends object> {
   method?: Method;
   url: (args: Args) => string;
-  /** Keys of the record that make up the body, or the body itself. */
-  body?: readonly (keyof Args)[] | ((args: Args) => unknown);
+  /** POST and PUT carry the whole record unless this makes something else of it; never its token. */
+  body?: 'none' | ((args: Omit<Args, 'token'>) => unknown);
 }
 
 interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
@@ -50,17 +50,12 @@ export interface OfSender {
   token: string;
 }
 
-const bodyOf = <Args extends object>({ body }: Endpoint<Args>, args: Args): unknown => {
-  if (typeof body === 'function') return body(args);
-  return body && Object.fromEntries(body.map(key => [key, args[key]]));
-};
-
-export const optionsOf = <Args extends object>(endpoint: Endpoint<Args>, args: Args) => {
-  const body = bodyOf(endpoint, args);
-  return {
-    method: endpoint.method ?? 'GET',
-    ...(body === undefined ? undefined : { body: JSON.stringify(body) }),
-  };
+export const optionsOf = <Args extends object>(
+  { method = 'GET', body = args => args }: Endpoint<Args>,
+  { token, ...args }: Args & WithToken,
+) => {
+  const isSent = body !== 'none' && (method === 'POST' || method === 'PUT');
+  return { method, ...(isSent && { body: JSON.stringify(body(args)) }) };
 };
 
 const STATUS = 'Error with status ';
@@ -102,7 +97,7 @@ export const plain: <Args extends object, Reply = unknown>(
   send(address, options),
 );
 
-/** Token of the store, failures as texts and on record. Without `body`, nothing is sent. */
+/** Token of the store, failures as texts and on record. */
 export const authed =
   <Args extends object = object, Reply = unknown>(
     endpoint: Endpoint<Args>,
@@ -110,11 +105,6 @@ export const authed =
   ) =>
   (args: Args): Promise<Reply> =>
     request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });
-
-/** The same, where a dead line reads "timeout". */
-export const authedTimed = <Args extends object = object, Reply = unknown>(
-  endpoint: Endpoint<Args>,
-) => authed<Args, Reply>(endpoint, { requiresTimeout: true });
 
 /** Some screens take a value where others get a failure: null, an empty text or the error itself. */
 export const orElse =
@@ -124,6 +114,3 @@ export const orElse =
   ): ((args: Args) => Promise<Reply | Value>) =>
   args =>
     call(args).catch(value);
-
-/** The argument record as a body, without its token; completion callbacks fall out of the JSON. */
-export const withoutToken = <Args extends object>({ token, ...body }: Args & WithToken) => body;

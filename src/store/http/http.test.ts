@@ -1,7 +1,8 @@
 import { recordError } from '@/platform/crash-reporting';
+import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { address } from './address';
-import { plain, timed } from './endpoints';
+import { authed, plain, timed } from './endpoints';
 import { getHeaders } from './headers';
 import { request } from './request';
 import { provideToken } from './token';
@@ -67,6 +68,19 @@ describe('time-outs', () => {
     await jest.advanceTimersByTimeAsync(10_001);
     await failure;
     expect(lastOptions().signal?.aborted).toBe(true);
+  });
+
+  test.each([
+    ['timed', timed],
+    ['plain', plain],
+    ['authed', authed],
+  ])('let nobody wait for ever for a row that is %s', async (_name, builder) => {
+    jest.useFakeTimers();
+    hang();
+    const ended = jest.fn();
+    builder({ url: () => 'https://a.vn/' })({}).catch(ended);
+    await jest.advanceTimersByTimeAsync(REQUEST_TIME_OUT);
+    expect(ended).toHaveBeenCalled();
   });
 
   test('never cut off the body of a reply that has begun', async () => {
@@ -177,21 +191,33 @@ test("bearer calls pass on the reply whatever its status, and the parser's error
   expect(lastOptions()).not.toHaveProperty('body');
 });
 
-test('a row sends its keys only, and judges the status where it says so', async () => {
-  const call = timed<{ a: string; b: string }>({
-    method: 'POST',
-    url: ({ b }) => address`${'https://a.vn/'}${b}`,
-    body: ['a'],
-    only200: true,
-  });
+const row = {
+  url: ({ id }: { id: string; text: string }) => address`${'https://a.vn/'}${id}`,
+};
+test.each([
+  ['all that it is given', { method: 'POST' as const }, '{"id":"1","text":"a"}'],
+  [
+    'what it makes of that',
+    { method: 'PUT' as const, body: ({ text }: { text: string }) => ({ text }) },
+    '{"text":"a"}',
+  ],
+  ['nothing, where it says so', { method: 'PUT' as const, body: 'none' as const }, undefined],
+  ['nothing, where it only reads', {}, undefined],
+])('a row sends %s, and never the token', async (_what, says, body) => {
   replies(200, '{"ok":true}');
-  await expect(call({ a: '1', b: '2', token: 't' })).resolves.toEqual({ ok: true });
-  expect(sent).toHaveBeenLastCalledWith(
-    'https://a.vn/2',
-    expect.objectContaining({ body: '{"a":"1"}' }),
+  const given = { id: '1', text: 'a', token: 't' };
+  for (const builder of [timed, plain, authed]) {
+    await expect(builder({ ...row, ...says })(given)).resolves.toEqual({ ok: true });
+    expect(lastOptions().body).toBe(body);
+    expect(sent.mock.lastCall?.[0]).toBe('https://a.vn/1');
+  }
+});
+
+test('a row can want HTTP 200', async () => {
+  replies(201, '{}');
+  await expect(timed({ url: () => 'https://a.vn/', only200: true })({})).rejects.toThrow(
+    'Error with status 201',
   );
-  replies(401, '{}');
-  await expect(call({ a: '1', b: '2' })).rejects.toThrow('Error with status 401');
 });
 
 test.each([

@@ -73,6 +73,7 @@ export const ieltsPracticeApi = {
   postStartPraceticeIelts: quiet<Practice>({
     method: 'POST',
     url: ({ idPracetice }) => address`${practice}start/${idPracetice}`,
+    body: 'none',
   }),
   getDetailPraceticeIelts: quiet<Practice, IeltsPracticeDetail>({
     url: ({ idPracetice }) => address`${practice}detail/${idPracetice}`,
@@ -87,7 +88,6 @@ export const ieltsPracticeApi = {
     {
       method: 'PUT',
       url: () => `${practice}submit/`,
-      body: ['idPractice', 'typeSection', 'data'],
     },
     SUBMIT_TIME_OUT,
   ),
@@ -120,7 +120,6 @@ export const ieltsPracticeApi = {
   >({
     method: 'POST',
     url: () => `${speaking}pre-signed-url`,
-    body: ['logQuestionId', 'partIndex', 'practiceId', 'extensionFile'],
   }),
   postSubmitQsPracticeSpeaking: quiet<
     OfSender & {
@@ -162,7 +161,6 @@ export const ieltsPracticeApi = {
     {
       method: 'PUT',
       url: () => `${API_BASE}api/ielts/section/answer`,
-      body: ['ieltsId', 'typeSection', 'data'],
     },
     SUBMIT_TIME_OUT,
   ),

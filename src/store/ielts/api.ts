@@ -29,6 +29,7 @@ export const ieltsApi = {
   startPractice: timed<{ idPractice: string }>({
     method: 'POST',
     url: ({ idPractice }) => address`${API_BASE}api/ielts/practice/start/${idPractice}`,
+    body: 'none',
   }),
   problemHierachy: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/problemHierachy` }),
   category: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/category` }),

@@ -44,6 +44,7 @@ export const examApi = {
   startExam: timed<{ ieltsId: string }, ApiResponse>({
     method: 'POST',
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/start/${ieltsId}`,
+    body: 'none',
     anyStatus: true,
   }),
   /** Exams have no configuration of their own: their information stands in for it. */

@@ -1,14 +1,14 @@
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
-import { authedTimed } from '../http/endpoints';
+import { authed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
 import type { PlusCourseCategory, PlusCourseDetail } from './types';
 
 export const myCourseApi = {
-  getMyCourseCategoryApi: authedTimed<{ gradeId: string }, ApiResponse<PlusCourseCategory[]>>({
+  getMyCourseCategoryApi: authed<{ gradeId: string }, ApiResponse<PlusCourseCategory[]>>({
     url: ({ gradeId }) => address`${API_BASE}api/my-course/category/${gradeId}`,
   }),
-  getMyCourseApi: authedTimed<{ id: string }, ApiResponse<PlusCourseDetail>>({
+  getMyCourseApi: authed<{ id: string }, ApiResponse<PlusCourseDetail>>({
     url: ({ id }) => address`${API_BASE}api/my-course/course/${id}`,
   }),
 };

@@ -71,7 +71,6 @@ export const practicePlayingApi = {
   getSignedUrl: timed<SpokenFile, SpokenUpload>({
     method: 'POST',
     url: () => `${practice}speaking/pre-signed-url`,
-    body: ['extensionFile', 'fileName', 'stepId'],
     only200: true,
   }),
 

@@ -75,15 +75,6 @@ export const getPracticeApi = authed<{ problemCode: string; stepIdNow: string }>
 export const getQuestionAnswer = authed<PracticeAnswer>({
   method: 'POST',
   url: () => `${API_BASE}api/practice/questions/sendanswer`,
-  body: [
-    'dataOptionId',
-    'textAnswer',
-    'problemId',
-    'stepId',
-    'isSkip',
-    'dataOptionText',
-    'dataTextAnswer',
-  ],
 });
 export const studentCheckAnswer = (
   _token: Token,
@@ -103,7 +94,6 @@ export const getListLeaderBoard = (_token: Token, first: string, second: string)
 export const postWarningReport = authed<QuestionReport, Partial<ApiResponse>>({
   method: 'POST',
   url: () => `${API_BASE}api/question/report`,
-  body: ['contentReport', 'error', 'file', 'gradeId', 'numberQuestion', 'subjectId'],
 });
 
 export const getFlashCardDetail = (_token: Token, stepId: string, flashcardId: string) =>

@@ -71,22 +71,3 @@ describeEndpoints('schoolExamApi', schoolExamApi, world, {
     bearer: false,
   },
 });
-
-test.each([
-  ['the exams', () => schoolExamApi.getExamList({})],
-  ['the tests of one', () => schoolExamApi.getExamDetail({ examId: 'e1' })],
-  ['a test', () => schoolExamApi.getExamTestInfo({ testId })],
-])('a line that has died lets nobody wait for %s for ever', async (_what, ask) => {
-  jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(
-    (_, options) =>
-      new Promise((_resolve, reject) => {
-        options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
-      }),
-  );
-  const outcome = ask().catch((error: Error) => error.message);
-  await jest.advanceTimersByTimeAsync(70_000);
-  expect(await outcome).toBe('timeout');
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});

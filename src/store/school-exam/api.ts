@@ -3,7 +3,7 @@ import { API_BASE } from '@/shared/settings';
 import { writeAnswerFile } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
-import { authed, authedTimed } from '../http/endpoints';
+import { authed } from '../http/endpoints';
 import { fresh, putBytes } from '../http/storage';
 import { readJson, send } from '../http/transports';
 import type { PresignedUpload, UploadRequest } from '../school-online/types';
@@ -21,9 +21,8 @@ interface OfTest {
 
 const EXAM = `${API_BASE}api/school-online/exam/`;
 
-/** A line that has died must not keep a pupil waiting before an exam for ever. */
 const read = <Args extends object, Reply>(url: (args: Args) => string) =>
-  authedTimed<Args, Reply>({ url });
+  authed<Args, Reply>({ url });
 
 export const getExamList = read<object, ExamListItem[]>(() => `${EXAM}list`);
 export const getExamDetail = read<{ examId: string }, ExamDetail>(
@@ -35,8 +34,9 @@ export const getExamTestConfig = read<OfTest, ExamTestConfig>(
 export const getExamTestInfo = read<OfTest, ExamTestInfo>(
   ({ testId }) => address`${EXAM}test/info/${testId}`,
 );
-export const getExamTestStart = read<OfTest, ExamTestStart>(
-  ({ testId }) => address`${EXAM}test/start/${testId}`,
+export const getExamTestStart = authed<OfTest, ExamTestStart>(
+  { url: ({ testId }) => address`${EXAM}test/start/${testId}` },
+  { requiresTimeout: true },
 );
 
 export const getSignedUrlAnswer = authed<{ body: UploadRequest }, PresignedUpload>({

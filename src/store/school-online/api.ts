@@ -61,7 +61,6 @@ export const getInfoAssignment = timed<OfAssignment, ApiResponse<AssignmentInfo>
 export const getCreateAssignments = timed<OfAssignment, ApiResponse<StartedAssignment>>({
   method: 'POST',
   url: ({ assignId }) => address`${ASSIGNMENT}start/${assignId}`,
-  body: ['assignId'],
   anyStatus: true,
 });
 
@@ -89,7 +88,6 @@ export const sendAnswer = timed<
 >({
   method: 'PUT',
   url: () => `${ASSIGNMENT}question/send-answer`,
-  body: ['id', 'optionId', 'optionText', 'isSkip'],
 });
 /** The whole list of photo addresses each time. */
 export const updateAnswerPmg = timed<
@@ -98,18 +96,19 @@ export const updateAnswerPmg = timed<
 >({
   method: 'PUT',
   url: () => `${API_BASE}api/school-online/assignment-pmg/update-answer`,
-  body: ['assignId', 'listAnswer'],
 });
 
 export const submitAssignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/${assignId}`,
+  body: 'none',
   anyStatus: true,
 });
 /** Only `status` 1 means handed in; `submitProblem` tells the pupil about the others. */
 export const submitV2Assignment = timed<OfSender & OfAssignment, ApiResponse>({
   method: 'PUT',
   url: ({ assignId }) => address`${ASSIGNMENT}submit/v2/${assignId}`,
+  body: 'none',
   timeout: 30_000,
   anyStatus: true,
 });
@@ -117,6 +116,7 @@ export const retryCheckPointCompetition = orElse(
   timed<OfAssignment, AssignmentResultDetail>({
     method: 'PUT',
     url: ({ assignId }) => address`${ASSIGNMENT}retry/check-point/${assignId}`,
+    body: 'none',
   }),
   theError,
 );

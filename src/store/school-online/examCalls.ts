@@ -1,7 +1,7 @@
 /** School exams by another road than the exam screens take, and the tests of mock exams. */
 import { API_BASE, EXAM_ANSWER_BUCKET } from '@/shared/settings';
 import { address } from '../http/address';
-import { authedTimed, type OfSender, timed } from '../http/endpoints';
+import { authed, type OfSender, timed } from '../http/endpoints';
 import { getHeaders } from '../http/headers';
 import { getJson } from '../http/storage';
 import { fetchTimeout, readJson } from '../http/transports';
@@ -100,7 +100,7 @@ export const getInfoStateMockExamCurrent = getInfoMockExamCurrent;
 export const getCreateMockExam = timed<OfTest, MockExamAttempt>({
   url: ({ testId }) => address`${API_BASE}api/exam/test/start/${testId}`,
 });
-export const sendAnswerMockExam = authedTimed<Pick<Answers, 'dataSendAnswer'>>({
+export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>({
   method: 'PUT',
   url: () => `${API_BASE}api/exam/test/receive/answer`,
   body: dataSendAnswer,

@@ -2,7 +2,7 @@ import { API_BASE } from '@/shared/settings';
 import { writeAnswerFile } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
-import { type OfSender, orElse, timed, withoutToken } from '../http/endpoints';
+import { type OfSender, orElse, timed } from '../http/endpoints';
 import { getJson } from '../http/storage';
 import { fetchTimeout, readJson } from '../http/transports';
 import type { ApiResponse } from '../request/types';
@@ -23,21 +23,18 @@ export const signedUrlAttachment = orElse(
   timed<UploadRequest & { assignId: string }, PresignedUpload>({
     method: 'POST',
     url: () => `${SIGNED}attachment`,
-    body: ['extensionFile', 'fileType', 'assignId'],
   }),
   () => '' as const,
 );
 export const sendSignedUrl = timed<OfSender & UploadRequest, PresignedUpload>({
   method: 'POST',
   url: () => `${API_BASE}api/school-online/exam/signedUrl/answer`,
-  body: ['extensionFile', 'fileType'],
 });
 
 const signedUrlOfAllAnswers = (timeout?: number) =>
   timed<OfSender & { assignId: string; assignmentIdLog: string }>({
     method: 'POST',
     url: () => `${SIGNED}all-answer`,
-    body: ['assignId', 'assignmentIdLog'],
     timeout,
   });
 export const signedUrlAllAnswer = signedUrlOfAllAnswers();
@@ -103,7 +100,6 @@ export const getPresignedUrlSharedFile = timed<
 export const submitSharedFile = timed<OfSender & SharedFileSubmission, ApiResponse>({
   method: 'PUT',
   url: () => `${SHARED}submit`,
-  body: withoutToken,
   anyStatus: true,
 });
 export const getDetailSharedFile = timed<{ id: string }, ApiResponse<SharedFileResult>>({

@@ -13,29 +13,9 @@ type DoneRecord = Omit<AssignmentDoneRecord, 'mobileAnswer' | 's3Answer' | 'urlS
 export const submitAnswerToQEL = timed<OfSender & DoneRecord>({
   method: 'POST',
   url: () => `${API_BRANH}school/assigment-done`,
-  body: [
-    'assignId',
-    'mobileAnswer',
-    's3Answer',
-    'mobileQrcode',
-    'assignName',
-    'platform',
-    'version',
-    'assignmentType',
-    'assignmentContentType',
-  ],
 });
 
 export const remarkScoreToQEL = timed<OfSender & RemarkScoreRecord>({
   method: 'POST',
   url: () => `${API_BRANH}school/assigment/re-mark-score`,
-  body: [
-    'assignId',
-    'assignName',
-    'qrcode',
-    'totalQuestion',
-    'totalCorrect',
-    'totalInCorrect',
-    'score',
-  ],
 });

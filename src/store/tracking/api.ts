@@ -1,13 +1,13 @@
 import { API_BRANH } from '@/shared/settings';
 import type { ExamAnswerCache } from '../answers/records';
-import { authedTimed, withoutToken } from '../http/endpoints';
+import { authed } from '../http/endpoints';
 import { getHeaders } from '../http/headers';
 import { readJson, send } from '../http/transports';
 import type { AssignmentDoneRecord, AssignmentRequestRecord, AssignmentStartRecord } from './types';
 
 /** Reports to the service that settles disputes over school work. Callers go on without it. */
 const report = <Body extends object>(path: string) =>
-  authedTimed<{ body: Body }>({
+  authed<{ body: Body }>({
     method: 'POST',
     url: () => API_BRANH + path,
     body: ({ body }) => body,
@@ -17,10 +17,10 @@ export const trackAssigmentStart = report<AssignmentStartRecord>('school/assigme
 export const trackAssigmentDone = report<AssignmentDoneRecord>('school/assigment-done');
 export const trackAssigmentRequest = report<AssignmentRequestRecord>('school/assigment-request');
 
-export const trackExamApl = authedTimed<ExamAnswerCache>({
+export const trackExamApl = authed<ExamAnswerCache>({
   method: 'POST',
   url: () => `${API_BRANH}exam/appeals/add`,
-  body: record => ({ ...withoutToken(record), data: JSON.stringify(record.data) }),
+  body: record => ({ ...record, data: JSON.stringify(record.data) }),
 });
 
 /**

@@ -42,6 +42,7 @@ export const userAccountApi = {
   changeGrade: timed<{ gradeId: string }, TokenReply>({
     method: 'PUT',
     url: ({ gradeId }) => address`${API_BASE_OAUTH}api/account/profile/grade?gradeId=${gradeId}`,
+    body: 'none',
     anyStatus: true,
   }),
   removeAccountApi,
