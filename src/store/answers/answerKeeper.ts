@@ -1,15 +1,40 @@
 /**
  * The answers of one attempt, whatever becomes of the line, the app or the phone: in one file that
  * several devices write, and in a record on this device until the server has accepted them.
+ *
+ * An answer is first kept on this device, then sent, then stored, then handed in. The file is always
+ * written whole, so each write reads first and takes along what came from elsewhere. An example with
+ * a phone and a tablet, where the file says "cat":
+ *
+ * 1. On the phone the pupil changes it to "dog". The write times out, and nobody knows whether it has
+ *    arrived. The phone keeps "dog", given over "cat".
+ * 2. With the next answer it reads the file. "cat" is what "dog" replaced: it sends "dog" again.
+ *    "dog" has arrived: nothing is left to do.
+ * 3. "cow" can only be from the tablet. The later of the two counts, here "dog"; the phone keeps "cow"
+ *    among what was replaced. Of gaps and photos both devices' changes stay.
+ * 4. "dog" is stored. Now the list that timed out may still arrive and bring an old answer back. The
+ *    phone knows what it sent, and writes "dog" anew. So handing in first waits for such lists.
+ *
+ * `decide` has all cases, `strayLists` the lists that may still arrive.
+ *
+ *     const keeper = createAnswerKeeper({ userId, attempt: logId, file: { read, write } });
+ *     await keeper.open();
+ *     const trouble = await keeper.put(answer); // kept either way
+ *     await keeper.settle(); // rejects while anything is missing: then hand nothing in
+ *     await submit();
+ *     await keeper.forget(); // only once the server has accepted
  */
 import { recordError } from '@/platform/crash-reporting';
-import { keyValueStore } from '@/platform/key-value-store';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { toError } from '../request/worker';
 import { readAnswerFile, writeAnswerFile } from './answerFile';
-import { type AnswerDocument, isSame, mergeChanges, type StoredAnswer, stepOf } from './merge';
+import { decide } from './decide';
+import { openDeviceRecord } from './deviceRecord';
+import { type AnswerDocument, type StoredAnswer, stepOf } from './merge';
+import { strayLists } from './strayLists';
 
 type Id = string | number;
 
@@ -35,7 +60,10 @@ interface KeeperFile<Answer> extends Addresses {
 export interface KeeperOptions<Answer extends StoredAnswer> {
   /** Whose answers they are: the claim of the token. */
   userId: Id;
-  /** The attempt's log id. By the id of the homework, a second attempt would get the first's answers. */
+  /**
+   * The attempt's log id. By the id of the homework, a second attempt would get the first's answers.
+   * Where the service names none, build one that differs for each attempt and kind of work.
+   */
   attempt: Id;
   /** Absent where answers wait on the device until they are handed in. */
   file?: KeeperFile<Answer>;
@@ -45,29 +73,10 @@ export interface KeeperOptions<Answer extends StoredAnswer> {
   record?: (answers: Answer[], own: Answer[]) => unknown;
 }
 
-/** An answer given on this device. */
-interface Own<Answer> {
-  answer: Answer;
-  time: number;
-  /**
-   * Until it is stored: what may stand in its place, first what it was given upon. Anything else is
-   * from another device.
-   */
-  over?: Answer[];
-}
-
-interface OnDevice<Answer> {
-  own: Own<Answer>[];
-  /** What lost against a newer answer from another device. */
-  replaced: Answer[];
-}
-
-/** Milliseconds after which no list turns up any more: an answer like it was given anew. */
-const LATEST = 120_000;
-/** The same while a pupil waits to hand in: whatever the storage still has, it has stored by then. */
-const SOON = 5_000;
-/** A read before handing in, where nobody can do anything else meanwhile. */
+/** Milliseconds. A read before handing in, where nobody can do anything else meanwhile. */
 const LONGEST_READ = 15_000;
+/** A write that may fail, since the answers are handed in by themselves. */
+const LONGEST_WRITE = 5_000;
 
 const isDefined = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
@@ -82,151 +91,78 @@ const withChange = <Answer extends object>(stored: Answer | undefined, given: An
 };
 
 const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<Answer>) => {
-  let { file: outside, times, record } = options;
+  let { file: storage, times, record } = options;
   /** What counts for each step, in the file's order. */
   let answers = new Map<string, Answer>();
   /** The file as last read or written. An answer that isn't this very object has to be written. */
   let file: Map<string, Answer> | undefined;
-  const own = new Map<string, Own<Answer>>();
-  const replaced: Answer[] = [];
-  /**
-   * Lists on their way, or sent without a word from the storage: they may yet take a newer one's
-   * place, even after a restart.
-   */
-  let doubtful: { time: number; sent: Map<string, Answer> }[] = [];
-  /** When the last try was given up. */
-  let timeoutAt = 0;
-  /** Given while the file was unknown, and newer than whatever is in it. */
-  const given = new Set<string>();
-  let isRestored = false;
+  /** What was sent, and may yet turn up in the file. */
+  const strays = strayLists<Answer>();
+
+  /** Given before the file could be read: newer than whatever is in it. */
+  const blind = new Set<string>();
   /** First answers that the pupil may still be at: until they are sent, a change is no change. */
   const begun = new Set<string>();
-  let isHandingIn = false;
   /** Given since the attempt was last settled: not among what is handed in. */
   const late = new Set<string>();
-  let isOver = false;
-
-  const doubtfulOf = (step: string) => {
-    doubtful = doubtful.filter(({ time }) => Date.now() - time < LATEST);
-    return doubtful.map(({ sent }) => sent.get(step));
-  };
-  /** What may stand in the file in place of an answer that is given now. */
-  const upon = (step: string): Answer[] | undefined => {
-    if (!outside) return undefined;
-    if (file) return [file.get(step), ...doubtfulOf(step)].filter(isDefined);
-    const older = own.get(step);
-    if (given.has(step)) return older?.over;
-    return [...(older?.over ?? []), older?.answer].filter(isDefined);
-  };
+  let isHandingIn = false;
 
   const list = () => [...answers.values()];
   const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
 
-  const save = async () => {
-    // A record that couldn't be read isn't empty.
-    await restore();
-    if (isOver) return;
-    const content: OnDevice<Answer> = { own: [...own.values()], replaced };
-    await keyValueStore.setItem(key, JSON.stringify(content));
-  };
-  const trySave = () => save().catch(error => recordError(error, 'Answers'));
-  let isSaving = false;
-  let isOutdated = false;
-  /** Each letter of an essay comes here: while one version is being stored, only the newest waits. */
-  const saveSoon = async () => {
-    isOutdated = true;
-    if (isSaving) return;
-    isSaving = true;
-    while (isOutdated) {
-      isOutdated = false;
-      await trySave();
-    }
-    isSaving = false;
-  };
-
-  const restore = async () => {
-    if (isRestored) return;
-    const text = await keyValueStore.getItem(key);
-    if (isRestored) return;
-    isRestored = true;
-    const content: OnDevice<Answer> | undefined = text ? JSON.parse(text) : undefined;
-    for (const one of content?.own ?? []) {
-      const step = stepOf(one.answer);
-      if (own.has(step)) continue;
-      own.set(step, one);
-      const theirs = answers.get(step);
-      answers.set(step, theirs ? decide(step, one.answer, theirs) : one.answer);
-    }
-    replaced.push(...(content?.replaced ?? []));
-  };
-  let isReady = false;
-  const restored = restore()
-    .catch(error => recordError(error, 'Answers'))
-    .then(() => {
-      isReady = true;
-    });
-
-  const timed = (answer: Answer, time: number, isChange: boolean): Answer =>
-    times === 'all' || (times === 'changes' && isChange) ? { ...answer, timeUpdate: time } : answer;
-
-  /** Which answer counts when the file holds another one than we do. */
-  const decide = (step: string, ours: Answer, theirs: Answer, modified = Infinity): Answer => {
-    const mine = own.get(step);
+  /** The file holds another answer than we do. */
+  const meet = (step: string, ours: Answer, theirs: Answer, written?: number): Answer => {
+    const mine = device.own.get(step);
+    // Ours came from the file too.
     if (mine?.answer !== ours) return theirs;
-    if (isSame(ours, theirs)) {
-      own.set(step, { ...mine, answer: theirs });
-      return theirs;
-    }
-    const keep = (answer: Answer) => {
-      own.set(step, { ...mine, answer, over: [theirs] });
-      return answer;
-    };
-    const past = [...(mine.over ?? []), ...doubtfulOf(step)];
-    if (past.some(answer => answer && isSame(answer, theirs))) return keep(ours);
-    if (!mine.over)
-      return (ours.timeUpdate ?? 0) > (theirs.timeUpdate ?? Infinity) ? keep(ours) : theirs;
-
-    const isNewer = given.has(step) || mine.time > (theirs.timeUpdate ?? modified);
-    const merged = isNewer
-      ? mergeChanges(timed(ours, mine.time, true), theirs, mine.over[0])
-      : mergeChanges(theirs, ours, mine.over[0]);
-    replaced.push(isNewer ? theirs : ours);
-    if (!isSame(merged, theirs)) return keep(merged);
-    own.set(step, { ...mine, answer: theirs });
-    return theirs;
+    const decision = decide({
+      mine,
+      theirs,
+      strays: strays.answersTo(step),
+      isNewest: blind.has(step),
+      written,
+      isTimed: Boolean(times),
+    });
+    device.own.set(step, decision.mine);
+    if (decision.lost) device.replaced.push(decision.lost);
+    return decision.counts;
   };
+
+  const device = openDeviceRecord<Answer>(key, (step, ours) => {
+    const theirs = answers.get(step);
+    answers.set(step, theirs ? meet(step, ours, theirs) : ours);
+  });
 
   const load = async (timeout?: number) => {
-    if (!outside) return;
-    const found = await readAnswerFile<Answer>(outside.read, outside.write, timeout);
+    if (!storage) return;
+    const found = await readAnswerFile<Answer>(storage.read, storage.write, timeout);
     if (found.state === 'failed') throw found.error;
-    const modified = found.state === 'list' ? found.modified : undefined;
+    const written = found.state === 'list' ? found.modified : undefined;
     const before = answers;
     file = byStep(found.answers);
     answers = new Map(file);
     for (const [step, ours] of before) {
       const theirs = file.get(step);
-      answers.set(step, theirs ? decide(step, ours, theirs, modified) : ours);
+      answers.set(step, theirs ? meet(step, ours, theirs, written) : ours);
     }
-    given.clear();
-    for (const [step, { answer, time }] of own) {
-      if (answers.get(step) === file.get(step)) own.set(step, { answer, time });
+    blind.clear();
+    for (const [step, { answer, time }] of device.own) {
+      if (answers.get(step) === file.get(step)) device.own.set(step, { answer, time });
     }
   };
 
-  const write = async (document: AnswerDocument<Answer>, target: KeeperFile<Answer>) => {
-    const limits = {
-      timeout: isHandingIn ? undefined : target.timeout,
-      tries: target.tries,
-      onTimeout: () => {
-        timeoutAt = Date.now();
-      },
-    };
+  const write = async (
+    document: AnswerDocument<Answer>,
+    target: KeeperFile<Answer>,
+    onTimeout: () => void,
+  ) => {
+    const timeout = isHandingIn ? undefined : target.timeout;
+    const limits = { timeout, tries: target.tries, onTimeout };
     let { status } = await writeAnswerFile(target.write, document, limits);
     if (status === 403 && target.renew) {
       const { read, write: address } = await target.renew();
       if (!read || !address) throw new Error('No new address');
-      outside = { ...(outside ?? target), read, write: address };
+      storage = { ...(storage ?? target), read, write: address };
       ({ status } = await writeAnswerFile(address, document, limits));
     }
     if (status !== 200) throw new Error(`Error with status ${status}`);
@@ -242,11 +178,11 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     const data = 'data' in document ? document.data : document;
     const formed = byStep(data);
     for (const [step, answer] of formed) {
-      const mine = own.get(step);
-      if (mine && mine.answer === answers.get(step)) own.set(step, { ...mine, answer });
+      const mine = device.own.get(step);
+      if (mine && mine.answer === answers.get(step)) device.own.set(step, { ...mine, answer });
       answers.set(step, answer);
     }
-    const left = [...own.keys()].filter(step => !formed.has(step));
+    const left = [...device.own.keys()].filter(step => !formed.has(step));
     if (left.length === 0) return document;
     const whole = [...data, ...left.map(step => answers.get(step)).filter(isDefined)];
     return 'data' in document ? { ...document, data: whole } : whole;
@@ -254,50 +190,31 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
 
   /** First reads: the file is written whole, and another device may have added to it. */
   const bring = async () => {
-    if (isOver) throw new Error('Handed in');
-    if (!outside) return;
-    const known = replaced.length;
-    await load(isHandingIn ? undefined : outside.timeout);
+    if (device.isOver) throw new Error('Handed in');
+    if (!storage) return;
+    const known = device.replaced.length;
+    await load(isHandingIn ? undefined : storage.timeout);
     if (isStored()) {
-      await trySave();
+      await device.trySave();
       return;
     }
     // Once the file is rewritten, what lost in it is nowhere else.
-    if (replaced.length > known) await trySave();
-    const document = documentFor(outside);
+    if (device.replaced.length > known) await device.trySave();
+    const target = storage;
+    const document = documentFor(target);
     const sent = new Map(answers);
-    const underWay = { time: Infinity, sent };
-    doubtful.push(underWay);
-    try {
-      await write(document, outside);
-      // An earlier try may still be about.
-      underWay.time = timeoutAt;
-    } catch (error) {
-      underWay.time = Date.now();
-      throw error;
-    }
+    await strays.watch(sent, onTimeout => write(document, target, onTimeout));
     file = sent;
-    for (const [step, { answer, time, over }] of own) {
+    for (const [step, { answer, time, over }] of device.own) {
       const stored = sent.get(step);
-      if (over)
-        own.set(step, { answer, time, ...(stored !== answer && { over: stored ? [stored] : [] }) });
+      // Changed while this list was under way.
+      const rest = stored !== answer && { over: stored ? [stored] : [] };
+      if (over) device.own.set(step, { answer, time, ...rest });
     }
-    await trySave();
+    await device.trySave();
   };
 
-  let last: Promise<unknown> = Promise.resolve();
-  /** One read or write after another. */
-  const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const turn = last.then(work);
-    last = turn.catch(() => {});
-    return turn;
-  };
-  /** No list that was given up may land in the place of one that has been handed in. */
-  const quiet = () =>
-    inTurn(async () => {
-      const rest = Math.min(SOON, timeoutAt + SOON - Date.now());
-      if (rest > 0) await delay(rest);
-    });
+  const inTurn = takeTurns();
   let next: Promise<void> | undefined;
   /** Whoever comes while a write is under way shares the one after it. */
   const sync = () => {
@@ -309,10 +226,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   };
 
   const look = async (timeout?: number) => {
-    await restored;
+    await device.ready;
     try {
       await inTurn(() => load(timeout));
-      await trySave();
+      await device.trySave();
     } catch (reason) {
       return { state: 'failed' as const, error: toError(reason), answers: list() };
     }
@@ -320,17 +237,27 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return { state: 'list' as const, answers: list() };
   };
 
+  /** What may stand in the file in place of an answer that is given now. */
+  const upon = (step: string): Answer[] | undefined => {
+    if (!storage) return undefined;
+    if (file) return [file.get(step), ...strays.answersTo(step)].filter(isDefined);
+    const older = device.own.get(step);
+    if (blind.has(step)) return older?.over;
+    return [...(older?.over ?? []), older?.answer].filter(isDefined);
+  };
+
   const accept = (answer: Answer) => {
     const step = stepOf(answer);
     late.add(step);
-    isOver = false;
+    device.isOver = false;
     const stored = answers.get(step);
+    if (!stored) begun.add(step);
     // Clocks of two devices differ: what replaces an answer must be later than it.
     const time = Math.max(trustedNow(), (stored?.timeUpdate ?? 0) + 1);
-    if (!stored) begun.add(step);
-    const kept = timed(withChange(stored, answer), time, !begun.has(step));
-    own.set(step, { answer: kept, time, over: upon(step) });
-    if (!file) given.add(step);
+    const isTimed = times === 'all' || (times === 'changes' && !begun.has(step));
+    const kept = { ...withChange(stored, answer), ...(isTimed && { timeUpdate: time }) };
+    device.own.set(step, { answer: kept, time, over: upon(step) });
+    if (!file) blind.add(step);
     answers.set(step, kept);
   };
 
@@ -339,13 +266,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     try {
       record?.(
         list(),
-        [...own.values()].map(one => one.answer),
+        [...device.own.values()].map(one => one.answer),
       );
     } catch (error) {
       recordError(error, 'Answers');
     }
     try {
-      await (outside ? trySave() : save());
+      await (storage ? device.trySave() : device.save());
       await sync();
       return undefined;
     } catch (reason) {
@@ -360,28 +287,29 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
      */
     open: () => look(),
     /** The same on return to the app: the pupil may have gone on with another device. */
-    refresh: () => look(outside?.timeout),
+    refresh: () => look(storage?.timeout),
     answers: list,
     of: (step: Id) => answers.get(String(step)),
     /**
-     * Keeps an answer; fields that it lacks stay as they are. Resolves once it is stored, else with
-     * the reason why not: it then goes along with every later write. Once the keeper was opened,
-     * `of` and `answers` know it at once: the next gap may follow before anybody has waited.
+     * Keeps an answer. Fields that it lacks stay as they are; an empty list or text takes one back, and
+     * a photo is added by a longer list. Resolves once it is stored, else with the reason why not: it
+     * then goes along with every later write. Once the keeper was opened, `of` and `answers` know it
+     * at once: the next gap may follow before anybody has waited.
      */
     async put(answer: Answer): Promise<Error | undefined> {
-      if (!isReady) await restored;
+      if (!device.isReady) await device.ready;
       accept(answer);
       return send();
     },
     /** Keeps what the pupil is still at, on this device alone: it goes along with the next write. */
     async keep(answer: Answer): Promise<void> {
-      if (!isReady) await restored;
+      if (!device.isReady) await device.ready;
       accept(answer);
-      await saveSoon();
+      await device.saveSoon();
     },
     /** Stores everything that was kept. Resolves as `put` does. */
     async send(): Promise<Error | undefined> {
-      await restored;
+      await device.ready;
       return send();
     },
     /** What the file holds, as last read or written. */
@@ -390,14 +318,14 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     isStored: (step: Id) => answers.get(String(step)) === file?.get(String(step)),
     /** Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. */
     async settle(): Promise<void> {
-      await restored;
+      await device.ready;
       isHandingIn = true;
       late.clear();
       try {
         do {
-          await quiet();
+          await inTurn(strays.rest);
           await sync();
-        } while (outside && !isStored());
+        } while (storage && !isStored());
         late.clear();
       } finally {
         isHandingIn = false;
@@ -408,25 +336,19 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
      * back. Rejects when the file can't be read, for it may hold older ones.
      */
     async gather(): Promise<Answer[]> {
-      await restored;
+      await device.ready;
       await inTurn(() => load(LONGEST_READ));
-      await Promise.race([sync().catch(() => {}), delay(SOON)]);
+      await Promise.race([sync().catch(() => {}), delay(LONGEST_WRITE)]);
       late.clear();
       return list();
     },
     /** The server has accepted the attempt. What was given since it was settled stays. */
-    async forget(): Promise<void> {
-      for (const step of own.keys()) if (!late.has(step)) own.delete(step);
-      replaced.length = 0;
-      if (late.size > 0) return save();
-      isOver = true;
-      await keyValueStore.removeItem(key);
-    },
+    forget: () => device.keepOnly(late),
   };
 
   const adopt = (newer: KeeperOptions<Answer>) => {
-    ({ file: outside, times, record } = newer);
-    isOver = false;
+    ({ file: storage, times, record } = newer);
+    device.isOver = false;
   };
   return { keeper, adopt };
 };

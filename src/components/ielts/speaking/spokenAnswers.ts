@@ -3,6 +3,7 @@ import { createRecorder, NO_MICROPHONE, RECORD_REFUSED } from '@/platform/record
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { getBlob } from '@/shared/files';
 import { DOUBLE_TAP } from '@/shared/secondTap';
+import { takeTurns } from '@/shared/takeTurns';
 import { type FileToSend, sendFile } from '@/store/answers/sendFile';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
@@ -56,12 +57,7 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
   };
 
   // The system may still ask for the microphone when the pupil has already gone on.
-  let turn: Promise<unknown> = Promise.resolve();
-  const inTurn = (step: () => Promise<void>) => {
-    const result = turn.then(step);
-    turn = result.catch(() => undefined);
-    return result;
-  };
+  const inTurn = takeTurns();
 
   const complain = (error: unknown) => {
     const text = error instanceof Error ? error.message : '';

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { platformName } from '@/platform/device-info';
@@ -14,6 +14,7 @@ import {
   checkAndRequestPermissionRecordAudio,
 } from '@/shared/permissions/media';
 import { openCamera, selectImageV2 } from '@/shared/photos';
+import { takeTurns } from '@/shared/takeTurns';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
 import { useAppStore, useSenderToken } from '@/store/hooks';
@@ -131,12 +132,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   };
 
   // The pupil may stop while the system still asks for the microphone.
-  const turn = useRef<Promise<unknown>>(Promise.resolve());
-  const inTurn = (step: () => Promise<void>) => {
-    const result = turn.current.then(step);
-    turn.current = result.catch(() => {});
-    return result;
-  };
+  const [inTurn] = useState(takeTurns);
 
   const endRecording = async (): Promise<string | undefined> => {
     recorded.current = undefined;

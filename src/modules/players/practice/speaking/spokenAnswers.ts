@@ -10,6 +10,7 @@ import {
   checkAndRequestPermissionRecordAudio,
   requirePerAndroid,
 } from '@/shared/permissions/media';
+import { takeTurns } from '@/shared/takeTurns';
 import type { useAppStore } from '@/store/hooks';
 import { getPreSignedSpeakingRequest } from '@/store/practice-playing/slice';
 import type {
@@ -74,12 +75,7 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
   };
 
   // While the system asks for the microphone, the pupil may already have stopped or gone on.
-  let turn: Promise<unknown> = Promise.resolve();
-  const inTurn = <Result>(step: () => Promise<Result>): Promise<Result> => {
-    const result = turn.then(step);
-    turn = result.catch(() => undefined);
-    return result;
-  };
+  const inTurn = takeTurns();
 
   const returnToIdle = (question: PracticeQuestion, error: string) => {
     post(question, 'ERROR_RECORD', { error });

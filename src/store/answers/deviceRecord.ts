@@ -1,0 +1,96 @@
+import { recordError } from '@/platform/crash-reporting';
+import { keyValueStore } from '@/platform/key-value-store';
+import { type StoredAnswer, stepOf } from './merge';
+
+/** An answer given on this device. */
+export interface Own<Answer> {
+  answer: Answer;
+  time: number;
+  /**
+   * Until it is stored: what may stand in its place, first what it was given upon. Anything else is
+   * from another device.
+   */
+  over?: Answer[];
+}
+
+interface Content<Answer> {
+  own: Own<Answer>[];
+  /** What lost against a newer answer from another device. */
+  replaced: Answer[];
+}
+
+/**
+ * What this device keeps of an attempt until the server has accepted it: the phone may end the app at
+ * any time. `onFound` hears of each answer of an earlier run.
+ */
+export const openDeviceRecord = <Answer extends StoredAnswer>(
+  key: string,
+  onFound: (step: string, answer: Answer) => void,
+) => {
+  const own = new Map<string, Own<Answer>>();
+  const replaced: Answer[] = [];
+  let isRead = false;
+  let isSaving = false;
+  let isOutdated = false;
+
+  const read = async () => {
+    if (isRead) return;
+    const text = await keyValueStore.getItem(key);
+    if (isRead) return;
+    isRead = true;
+    const content: Content<Answer> | undefined = text ? JSON.parse(text) : undefined;
+    for (const one of content?.own ?? []) {
+      const step = stepOf(one.answer);
+      // Where the first try failed, the pupil may have answered anew since.
+      if (own.has(step)) continue;
+      own.set(step, one);
+      onFound(step, one.answer);
+    }
+    replaced.push(...(content?.replaced ?? []));
+  };
+
+  const save = async () => {
+    // A record that couldn't be read isn't empty.
+    await read();
+    if (record.isOver) return;
+    const content: Content<Answer> = { own: [...own.values()], replaced };
+    await keyValueStore.setItem(key, JSON.stringify(content));
+  };
+  const trySave = () => save().catch(error => recordError(error, 'Answers'));
+
+  const record = {
+    own,
+    replaced,
+    /** The server has accepted the attempt: nothing may bring the record back. */
+    isOver: false,
+    /** The first try to read it is over. */
+    isReady: false,
+    ready: read()
+      .catch(error => recordError(error, 'Answers'))
+      .then(() => {
+        record.isReady = true;
+      }),
+    save,
+    trySave,
+    /** Each letter of an essay comes here: while one version is being stored, only the newest waits. */
+    async saveSoon() {
+      isOutdated = true;
+      if (isSaving) return;
+      isSaving = true;
+      while (isOutdated) {
+        isOutdated = false;
+        await trySave();
+      }
+      isSaving = false;
+    },
+    /** Drops all answers but those to these steps. */
+    async keepOnly(steps: ReadonlySet<string>) {
+      for (const step of own.keys()) if (!steps.has(step)) own.delete(step);
+      replaced.length = 0;
+      if (steps.size > 0) return save();
+      record.isOver = true;
+      await keyValueStore.removeItem(key);
+    },
+  };
+  return record;
+};
