@@ -29,12 +29,6 @@ interface SharedSlots {
    * Set by the laboratory. Called by `HeaderBack`.
    */
   searchLaborary: Slot<[position: number]>;
-  /** Reloads the videos watched last. Set by the video subjects. Called by the video player. */
-  updateVideoRecent: Slot;
-  /** Takes a page's message. Set by the bookmark player. Called by its web view. */
-  onMessageBM: Slot<[event: unknown]>;
-  /** Takes a page's message. Set by the flashcard review. Called by its web view. */
-  onMessageReview: Slot<[event: unknown]>;
 }
 
 export const Globals: SharedSlots = {
@@ -42,7 +36,4 @@ export const Globals: SharedSlots = {
   timeEndInListHomeWork: undefined,
   permissionViewResult: undefined,
   searchLaborary: undefined,
-  updateVideoRecent: undefined,
-  onMessageBM: undefined,
-  onMessageReview: undefined,
 };

@@ -247,34 +247,10 @@ export const classOnlineReducer = requestReducer(initialState, on => {
     failure: joinClass => ({ joinClass }),
   });
 
-  on(tube, {
-    busy: 'isVidlune',
-    success: reply => ({ listTube: asList(reply) }),
-    failure: { listTube: [] },
-  });
-  on(tubeSubjects, {
-    busy: 'isSubject',
-    success: reply => ({ subjectTube: asList(reply) }),
-    failure: { subjectTube: [] },
-  });
-  on(hashtags, {
-    busy: 'isHashTag',
-    success: reply => ({ hashTag: asList(reply) }),
-    failure: { hashTag: [] },
-  });
-  on(highlights, {
-    busy: 'isHighLight',
-    success: reply => ({ highLights: asList(reply) }),
-    failure: { highLights: [] },
-  });
-  on(filtered, {
-    busy: 'isListData',
-    success: reply => ({ listData: asList(reply) }),
-    failure: { listData: [] },
-  });
-  on(found, {
-    busy: 'isListSearch',
-    success: reply => ({ listSearch: asList(reply) }),
-    failure: { listSearch: [] },
-  });
+  on(tube, { busy: 'isVidlune', keeps: 'listTube' });
+  on(tubeSubjects, { busy: 'isSubject', keeps: 'subjectTube' });
+  on(hashtags, { busy: 'isHashTag', keeps: 'hashTag' });
+  on(highlights, { busy: 'isHighLight', keeps: 'highLights' });
+  on(filtered, { busy: 'isListData', keeps: 'listData' });
+  on(found, { busy: 'isListSearch', keeps: 'listSearch' });
 });

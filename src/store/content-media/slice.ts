@@ -21,11 +21,6 @@ interface ContentState {
 const initialState: ContentState = { contentMedia: null, loading: true };
 
 export const mediaContentReducer = requestReducer(initialState, (on, builder) => {
-  on(contentMedia, {
-    busy: 'loading',
-    request: { contentMedia: null },
-    success: reply => ({ contentMedia: reply }),
-    failure: { contentMedia: null },
-  });
+  on(contentMedia, { busy: 'loading', request: { contentMedia: null }, keeps: 'contentMedia' });
   builder.addCase(resetContentMediaAction, () => initialState);
 });

@@ -270,11 +270,7 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
     success: ({ data }) => ({ courseJoin: data ?? NOTHING }),
     failure: { courseJoin: NOTHING },
   });
-  on(timetable, {
-    busy: 'isTimeTableLoading',
-    success: reply => ({ timetable: reply }),
-    failure: { timetable: null },
-  });
+  on(timetable, { busy: 'isTimeTableLoading', keeps: 'timetable' });
   on(topics, {
     success: (data, _, { configId }) => ({ dataTopic: asList(data), topicConfigId: configId }),
     failure: (_, { dataTopic, topicConfigId }, { configId }) => ({

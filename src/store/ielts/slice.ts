@@ -81,16 +81,8 @@ export const ieltsReducer = requestReducer(initialState, on => {
     busy: 'isLoadingIeGroup',
     success: ({ data }) => ({ detail: data, ...sectionsOf(data) }),
   });
-  on(toeflSkills, {
-    busy: 'isLoadingToefl',
-    success: reply => ({ listOfSkill: asList(reply) }),
-    failure: { listOfSkill: [] },
-  });
-  on(toeflTests, {
-    busy: 'isLoadingOfTest',
-    success: reply => ({ listOfTest: asList(reply) }),
-    failure: { listOfTest: [] },
-  });
+  on(toeflSkills, { busy: 'isLoadingToefl', keeps: 'listOfSkill' });
+  on(toeflTests, { busy: 'isLoadingOfTest', keeps: 'listOfTest' });
   on(assignments, {
     busy: 'isLoadingIMiss',
     success: ({ data }) => ({ itelsMission: assignmentsIn(data) }),

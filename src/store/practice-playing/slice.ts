@@ -185,8 +185,7 @@ export const practicePlayingReducer = requestReducer(initialState, (on, builder)
   on(practiceInfo, {
     busy: 'practiceInfoLoading',
     request: { practiceInfo: null },
-    success: reply => ({ practiceInfo: reply }),
-    failure: { practiceInfo: null },
+    keeps: 'practiceInfo',
   });
   on(start, { failure: { currentQuestion: null, countAnswer: NONE } });
   on(questionDetail, {
@@ -221,21 +220,9 @@ export const practicePlayingReducer = requestReducer(initialState, (on, builder)
           : {},
     });
   }
-  on(pause, {
-    request: { pauseRes: null },
-    success: reply => ({ pauseRes: reply }),
-    failure: { pauseRes: null },
-  });
-  on(flashCard, {
-    request: { flashCardDetail: null },
-    success: reply => ({ flashCardDetail: reply }),
-    failure: { flashCardDetail: null },
-  });
-  on(preSigned, {
-    busy: 'isLoading',
-    success: reply => ({ dataPreSigned: reply }),
-    failure: { dataPreSigned: null },
-  });
+  on(pause, { request: { pauseRes: null }, keeps: 'pauseRes' });
+  on(flashCard, { request: { flashCardDetail: null }, keeps: 'flashCardDetail' });
+  on(preSigned, { busy: 'isLoading', keeps: 'dataPreSigned' });
 
   builder.addCase(selectCurrentQuestionAction, (state, { payload }) => {
     const question = questionOf<'listStep', PracticeQuestion>(

@@ -155,7 +155,7 @@ export const practiceReducer = requestReducer(initialState, on => {
     }),
     success: ({ listProblem }) => ({ listProblem: asList(listProblem) }),
   });
-  on(report, { success: reply => ({ report: reply }), failure: { report: {} } });
+  on(report, { keeps: 'report' });
   on(textbooks, {
     busy: 'isTextBook',
     success: ({ data }) => ({ textBook: asList(data) }),

@@ -55,20 +55,9 @@ const initialState: ProcessState = {
 };
 
 export const processReducer = requestReducer(initialState, on => {
-  on(overview, {
-    success: reply => ({ userInfomation: reply }),
-    failure: { userInfomation: {} },
-  });
-  on(mastery, {
-    busy: 'isLoadMateryLoading',
-    request: { dataMatery: {} },
-    success: reply => ({ dataMatery: reply }),
-    failure: { dataMatery: {} },
-  });
-  on(chart, {
-    success: reply => ({ dataChartSubjectId: reply }),
-    failure: { dataChartSubjectId: [] },
-  });
+  on(overview, { keeps: 'userInfomation' });
+  on(mastery, { busy: 'isLoadMateryLoading', request: { dataMatery: {} }, keeps: 'dataMatery' });
+  on(chart, { keeps: 'dataChartSubjectId' });
   on(history, {
     busy: 'isLoading',
     request: ({ timestamp }) => ({

@@ -71,6 +71,8 @@ type Change<State, Payload, Args extends object> =
 interface Changes<State, Args extends object, Kept, Failure> {
   /** Raised by the request, lowered by both outcomes. */
   busy?: { [Key in keyof State]: boolean extends State[Key] ? Key : never }[keyof State];
+  /** The field that holds the reply, and after a failure what it held at the start. */
+  keeps?: { [Key in keyof State]: [Kept] extends [State[Key]] ? Key : never }[keyof State];
   request?: Change<State, Args, Args>;
   success?: Change<State, Kept, Args>;
   failure?: Change<State, Failure, Args>;
@@ -87,7 +89,16 @@ export const requestReducer = <State extends object>(
   define: (on: On<State>, builder: ActionReducerMapBuilder<State>) => void,
 ) =>
   createReducer(initialState, builder => {
-    define(({ action, success, failure }, { busy, ...changes }) => {
+    define(({ action, success, failure }, { busy, keeps, ...others }) => {
+      const start = keeps && initialState[keeps];
+      const keep = (value: unknown) => ({ [keeps as string]: value }) as Partial<State>;
+      const changes: typeof others = keeps
+        ? {
+            success: reply => keep(Array.isArray(start) ? asList(reply as unknown[]) : reply),
+            failure: keep(start),
+            ...others,
+          }
+        : others;
       const apply = <Payload, Args extends object>(
         draft: Draft<State>,
         isBusy: boolean,

@@ -47,8 +47,7 @@ const initialState: PracticeChapterState = {
 export const selfStudyPracticeChapterReducer = requestReducer(initialState, on => {
   on(recentPractice, {
     request: ({ isReload }) => (isReload ? {} : { recentPractice: {} }),
-    success: reply => ({ recentPractice: reply }),
-    failure: { recentPractice: {} },
+    keeps: 'recentPractice',
   });
   on(bookGroups, {
     // It ends a running request for chapters: they would be those of the subject before.

@@ -58,19 +58,7 @@ export const statisticReducer = requestReducer(initialState, on => {
     success: reply => ({ data: asList(reply) }),
     failure: error => ({ data: [], error }),
   });
-  on(laboratory, {
-    busy: 'isLoadLabora',
-    success: reply => ({ laboratory: asList(reply) }),
-    failure: { laboratory: [] },
-  });
-  on(laboratorySearch, {
-    busy: 'isLoadLabora',
-    success: reply => ({ dataSearch: asList(reply) }),
-    failure: { dataSearch: [] },
-  });
-  on(profile, {
-    busy: 'isLoadStatProfi',
-    success: reply => ({ statisProfile: reply }),
-    failure: { statisProfile: {} },
-  });
+  on(laboratory, { busy: 'isLoadLabora', keeps: 'laboratory' });
+  on(laboratorySearch, { busy: 'isLoadLabora', keeps: 'dataSearch' });
+  on(profile, { busy: 'isLoadStatProfi', keeps: 'statisProfile' });
 });

@@ -54,8 +54,7 @@ export const testReducer = requestReducer(initialState, on => {
     busy: 'isLoadingSubject',
     request: ({ gradeId }, state) =>
       gradeId === state.gradeId ? {} : { gradeId, listSubjectMore: [] },
-    success: reply => ({ listSubjectMore: asList(reply) }),
-    failure: { listSubjectMore: [] },
+    keeps: 'listSubjectMore',
   });
   on(testDetail, {
     busy: 'isLoadingDetail',

@@ -9,13 +9,7 @@ import type {
 } from '../account/types';
 import { endsSession, freshToken } from '../auth/slice';
 import type { AuthState } from '../auth/types';
-import {
-  asList,
-  failureForms,
-  requestAction,
-  requestActions,
-  requestReducer,
-} from '../request/slice';
+import { failureForms, requestAction, requestActions, requestReducer } from '../request/slice';
 import { claimsOf, normalizeClaims, tryClaimsOf, type UserClaims } from './claims';
 
 const actions = requestActions('users/', failureForms.error);
@@ -92,11 +86,7 @@ export const userReducer = requestReducer(initialState, (on, builder) => {
     success: reply => ({ ...newIdentity(reply), errorGrade: '' }),
     failure: error => ({ errorGrade: error }),
   });
-  on(classes, {
-    request: { classStudent: [] },
-    success: reply => ({ classStudent: asList(reply) }),
-    failure: { classStudent: [] },
-  });
+  on(classes, { request: { classStudent: [] }, keeps: 'classStudent' });
   builder
     .addCase(setProfileUserAction, (state, { payload }) => {
       state.userJwt = normalizeClaims(payload);
