@@ -67,11 +67,8 @@ interface AssigmentPlayingState {
   listQuestion: AssigmentQuestion[];
   /** A new identity draws the page anew and wipes what is typed on it: only showing gives one. */
   currentQuestion: AssigmentQuestion | null;
-  answerPremadeLoading: boolean;
   isLoading: boolean;
-  isSending: boolean;
   loadingSubmit: boolean;
-  preSignedUrlAnswer: string;
   answerUrlPremade: string;
   assigmentName: string;
   assigmentType: CodeOf<typeof AssignmentType> | null;
@@ -80,12 +77,16 @@ interface AssigmentPlayingState {
   assigmentContenType: ContentType | null;
   /** As last read from the answer file or written to it. */
   userAnswerS3s: AssigmentUserAnswer[];
-  /** Unix seconds, as are the next two. */
-  timeServer: number | null;
-  startTime: number | null;
+  /** Unix seconds, as are the two times below. */
   endTime: number | null;
   /** Every attempt that was ever answered on this device. */
   answerAssigmentCaches: AssigmentAnswerCache[];
+  // Nothing here reads these: they belong to the store's public shape.
+  answerPremadeLoading: boolean;
+  isSending: boolean;
+  preSignedUrlAnswer: string;
+  timeServer: number | null;
+  startTime: number | null;
 }
 
 const NO_ATTEMPT = { logId: '', assignId: '' };

@@ -14,10 +14,11 @@ export const detail = requestActions('', failureForms.text)<
 export const { action: getAssigmentDetailRequest } = detail;
 
 interface AssigmentResultState {
-  assigmentDetail: AssigmentDetail | null;
   assigmentContenType: ContentType | null;
   questions: AssigmentResultQuestion[];
   currentQuestion: AssigmentResultQuestion | null;
+  // Nothing here reads these: they belong to the store's public shape.
+  assigmentDetail: AssigmentDetail | null;
   loading: boolean;
 }
 

@@ -23,6 +23,7 @@ export const getListBookmarkMore = requestAction<
   BookmarkPage<BookmarkKnowledgeItem>
 >('GET_LIST_BOOKMARK_MORE');
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface BookmarkState {
   /** Whose items the list holds. */
   subjectId: string;

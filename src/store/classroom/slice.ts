@@ -99,21 +99,22 @@ interface ClassOnlineState {
   listClass: (OnlineClass | Placeholder)[];
   /** The pupil has no class: screens introduce the classes instead. */
   checkRegister: boolean;
-  isLoadingClass: boolean;
   loadingMore: boolean;
   notMoreData: boolean;
   classErrors: string | null;
-  error: string | null;
   scheduleList: OnlineClassSchedule[];
   isLoadingClassRoom: boolean;
+  recents: OnlineClassSchedule[];
+  joinClass: JoinReply & { error?: string };
+  // Nothing here reads these: they belong to the store's public shape.
+  isLoadingClass: boolean;
+  error: string | null;
   /** The lessons that the pupil joined. */
   studentId: OnlineClassSchedule[];
   isLoadingHistory: boolean;
-  recents: OnlineClassSchedule[];
   isLoadingRecents: boolean;
   virtual: Partial<VirtualClassWeek>;
   isLoadVirtual: boolean;
-  joinClass: JoinReply & { error?: string };
   isJoinClass: boolean;
   listTube: TubeVideo[];
   isVidlune: boolean;

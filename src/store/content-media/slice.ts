@@ -13,6 +13,7 @@ export const contentMedia = requestActions('', failureForms.text)<
 export const { action: getContentMediaRequest } = contentMedia;
 export const resetContentMediaAction = createAction<null>('MDL_RESET_CONTENT_MEDIA_ACTION');
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface ContentState {
   contentMedia: ContentMediaRecord | null;
   loading: boolean;

@@ -107,16 +107,7 @@ export const updateDigitalClassroomScreen = createAction('UPDATE_SCREEN');
 /** Null until the first reply. A failure leaves nothing behind, so records have no fields then. */
 interface DigitalState {
   isLoading: boolean;
-  isLoadingById: boolean;
-  isLoadingDigital: boolean;
-  isLoadingCourseWare: boolean;
-  isLoadingDocumentCourse: boolean;
   isLoadingInfor: boolean;
-  isLoadingExam: boolean;
-  isLoadingSubmit: boolean;
-  isLoadingExamDone: boolean;
-  isApiCourseLoading: boolean;
-  isTimeTableLoading: boolean;
   homeWork: Partial<ApiResponse<SuggestedAssignment[]>> | null;
   mission: MissionRecord[] | null;
   ielts: IeltsAssignment[] | null;
@@ -124,19 +115,29 @@ interface DigitalState {
   subject: Subject[] | null;
   document: AssignedDocument[] | null;
   courseById: LectureCourse[] | null;
-  documentDigital: Partial<SignedDownload & { fileId: string }> | null;
   courseWare: ClassFolder[] | null;
-  documentCourseWare: Partial<ClassDocuments & { classId: string }> | null;
   infor: Partial<LectureCourseDetail> | null;
+  dataTopic: ForumTopic[];
+  /** Whose topics these are: the course's `courseId`. */
+  topicConfigId: string | undefined;
+  isUpdate: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  isLoadingById: boolean;
+  isLoadingDigital: boolean;
+  isLoadingCourseWare: boolean;
+  isLoadingDocumentCourse: boolean;
+  isLoadingExam: boolean;
+  isLoadingSubmit: boolean;
+  isLoadingExamDone: boolean;
+  isApiCourseLoading: boolean;
+  isTimeTableLoading: boolean;
+  documentDigital: Partial<SignedDownload & { fileId: string }> | null;
+  documentCourseWare: Partial<ClassDocuments & { classId: string }> | null;
   exam: Partial<LectureTestDetail & { testId: string }> | null;
   submitAnswer: object | null;
   examDone: Partial<LectureTestResult & { testId: string }> | null;
   courseJoin: object | null;
   timetable: Timetable | null;
-  dataTopic: ForumTopic[];
-  /** Whose topics these are: the course's `courseId`. */
-  topicConfigId: string | undefined;
-  isUpdate: boolean;
 }
 
 const initialState: DigitalState = {

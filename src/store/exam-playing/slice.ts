@@ -96,20 +96,21 @@ interface ExamPlayingState {
   /** A new identity draws the page anew and wipes what is typed on it: only showing gives one. */
   currentQuestion: SchoolQuestion | null;
   listQuestion: SchoolQuestion[];
-  answerPremadeLoading: boolean;
   isLoading: boolean;
-  /** Ends with the answer that names the uploaded file, or with a failure. */
-  isSending: boolean;
-  loadingSubmit: boolean;
-  isSubmit: boolean;
   /** Of the attempt on screen, whether they have arrived or not. */
   userAnswer: UserAnswerItem[];
   encrypt: string;
   /** Every attempt that was ever begun on this device; all that outlives a restart. */
   answerCaches: ExamAnswerCache[];
-  isRestoreAnswer: boolean;
   /** Off while the app itself sends the pupil elsewhere, as to the camera. */
   monitorStatus: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  answerPremadeLoading: boolean;
+  /** Ends with the answer that names the uploaded file, or with a failure. */
+  isSending: boolean;
+  loadingSubmit: boolean;
+  isSubmit: boolean;
+  isRestoreAnswer: boolean;
 }
 
 const AT_REST = {

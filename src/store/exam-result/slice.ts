@@ -19,12 +19,13 @@ interface ExamResultState {
   examTestInfo: ExamTestInfo | null;
   currentQuestion: ExamResultQuestion | null;
   questions: ExamResultQuestion[];
+  /** Why there is no marked test. */
+  message: string;
+  // Nothing here reads these: they belong to the store's public shape.
   /** The test's information is asked for. */
   loading: boolean;
   /** The marked test is asked for, or will be. */
   loadingDetail: boolean;
-  /** Why there is no marked test. */
-  message: string;
   listSectionName: string[];
 }
 

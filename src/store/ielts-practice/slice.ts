@@ -30,14 +30,15 @@ export const { action: fetchQuestionTypesIeltsById } = questionTypes;
 export const { action: fetchDetailPraceticeIeltsSpeakingAI } = speakingDetail;
 
 interface IeltsPracticeState {
-  loading: boolean;
   listTopics: IeltsFilter[];
   listQuestionsType: IeltsFilter[];
-  detailPraceticeIeltsSpeakingAI: SpeakingAIDetail | null;
   /** Step ids of the questions answered since that detail was loaded: it doesn't know of them. */
   answeredSpeakingAI: string[];
   /** Only its change counts. */
   forceUpdateListSkill: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  loading: boolean;
+  detailPraceticeIeltsSpeakingAI: SpeakingAIDetail | null;
 }
 
 const initialState: IeltsPracticeState = {

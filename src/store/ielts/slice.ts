@@ -25,6 +25,9 @@ export const { action: getConfigIeltsAction } = config;
 export const { action: getListAssignAction } = assignments;
 
 interface IeltsState extends Required<IeltsSections> {
+  isLoadingIMiss: boolean;
+  itelsMission: IeltsAssignment[];
+  // Nothing here reads these: they belong to the store's public shape.
   isLoadingIeGroup: boolean;
   data: IeltsGroup[];
   /** The tests of a package; an empty list while there is none. */
@@ -34,8 +37,6 @@ interface IeltsState extends Required<IeltsSections> {
   listOfSkill: unknown[];
   isLoadingOfTest: boolean;
   listOfTest: unknown[];
-  isLoadingIMiss: boolean;
-  itelsMission: IeltsAssignment[];
 }
 
 const initialState: IeltsState = {

@@ -24,6 +24,7 @@ export const { action: postIdQrRequest } = lessonCode;
 export const { action: getExamDetailRequest } = examDetail;
 export const { action: getBookRequest } = books;
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface LessonState {
   books: BookGroupRecord[];
   loadingBook: boolean;

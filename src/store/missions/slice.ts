@@ -17,6 +17,7 @@ export const missionDetail = actions<{ token?: string; missionId: string }, Miss
 export const { action: fetchListMissionFromCourseidAction } = missions;
 export const { action: fetchListMissionDetailFromCourseidAction } = missionDetail;
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface MissionState {
   data: MissionRecord[];
   isLoadingListMission: boolean;

@@ -44,6 +44,7 @@ export const { action: getListMockExamAction } = exams;
 export const { action: getDetailMockExamAction } = examDetail;
 export const { action: getExamUiFromCourseidAction } = contestRounds;
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface MockExamState {
   loading: boolean;
   listMockExam: MockExamSummary[];
@@ -67,6 +68,7 @@ export const mockExamReducer = requestReducer<MockExamState>(
   },
 );
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface MockExamDetailState {
   loading: boolean;
   /** Says which exam it is of: the one before stays until the reply arrives. */
@@ -88,6 +90,7 @@ export const detailMockExamReducer = requestReducer<MockExamDetailState>(
   },
 );
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface ContestState {
   isLoadingExamUI: boolean;
   data: ContestExamRound[];

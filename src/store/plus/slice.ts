@@ -25,8 +25,9 @@ export const { action: fetchMyCourseCategoryAction } = categories;
 export const { action: fetchMyCourseAction } = course;
 
 interface PlusState {
-  loading: boolean;
   dataCourseCategory: PlusCourseCategory[];
+  // Nothing here reads these: they belong to the store's public shape.
+  loading: boolean;
   loadingDetail: boolean;
   /** An empty list until there is one; missing when the server has nothing to say. */
   dataCourse: PlusCourseDetail | [] | undefined;
@@ -58,10 +59,11 @@ export const velmoraPlusReducer = requestReducer(initialState, on => {
 });
 
 interface PlusTabState {
-  isLoadingCategory: boolean;
   myCourseCategory: PlusCourseCategory[];
   /** Whose categories they are. */
   gradeId: string | undefined;
+  // Nothing here reads these: they belong to the store's public shape.
+  isLoadingCategory: boolean;
 }
 
 export const newVelMoraPlusReducer = requestReducer<PlusTabState>(

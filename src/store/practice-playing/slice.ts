@@ -131,20 +131,21 @@ interface PracticePlayingState {
   /** A question or the upload address of a spoken answer is on its way. */
   isLoading: boolean;
   isSending: boolean;
-  practiceDetail: QuestionDetail | null;
   practiceInfo: PracticeInfo | null;
   /** A new identity draws the page anew and wipes what is typed on it: only selecting gives one. */
   currentQuestion: PracticeQuestion | null;
   /** The last answer's result, or the model answer of a question that the pupil marks. */
   sendAnswerData: AnswerResult | null;
-  dataPreSigned: SpokenUpload | null;
   percentComplete: number | undefined;
-  practiceInfoLoading: boolean;
   /** Of the answer on its way. */
   isSkip: boolean | null;
   countAnswer: { totalCorrect?: number; totalInCorrect?: number; totalSkip?: number };
   pauseRes: PauseStatistics | null;
   flashCardDetail: { content?: string } | null;
+  // Nothing here reads these: they belong to the store's public shape.
+  practiceDetail: QuestionDetail | null;
+  dataPreSigned: SpokenUpload | null;
+  practiceInfoLoading: boolean;
 }
 
 const NONE = { totalCorrect: 0, totalInCorrect: 0, totalSkip: 0 };

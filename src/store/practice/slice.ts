@@ -76,14 +76,15 @@ export const answer = learnActions<PracticeAnswer>(
 export const NOT_LOADED: Placeholder[] = [1, 2, 3, 4, 5, 6, 7, 8];
 
 interface PracticeState {
-  subjectId: string;
-  gradeId: string;
-  problemHiearchyId: string;
   listSubject: (PracticeSubject | Placeholder)[];
   /** Whose subjects `listSubjectMore` holds: a subject may name another grade than it is listed for. */
   gradeOfMore: string;
   listSubjectMore: PracticeSubject[];
   isLoadingSubject: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  subjectId: string;
+  gradeId: string;
+  problemHiearchyId: string;
   listChapter: PracticeChapter[];
   isLoadingChapter: boolean;
   listProblem: PracticeProblem[];

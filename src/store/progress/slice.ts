@@ -38,6 +38,7 @@ interface ProcessState {
   timeStamp: number;
   isLoadmoreEnd: boolean;
   isLoading: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
   dataMatery: MasteryData;
   isLoadMateryLoading: boolean;
   dataChartSubjectId: SubjectChartData | string | [];
@@ -57,7 +58,10 @@ const initialState: ProcessState = {
 export const processReducer = requestReducer(initialState, on => {
   on(overview, { keeps: 'userInfomation' });
   on(mastery, { busy: 'isLoadMateryLoading', request: { dataMatery: {} }, keeps: 'dataMatery' });
-  on(chart, { keeps: 'dataChartSubjectId' });
+  on(chart, {
+    success: reply => ({ dataChartSubjectId: reply }),
+    failure: { dataChartSubjectId: [] },
+  });
   on(history, {
     busy: 'isLoading',
     request: ({ timestamp }) => ({

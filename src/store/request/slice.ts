@@ -71,7 +71,7 @@ type Change<State, Payload, Args extends object> =
 interface Changes<State, Args extends object, Kept, Failure> {
   /** Raised by the request, lowered by both outcomes. */
   busy?: { [Key in keyof State]: boolean extends State[Key] ? Key : never }[keyof State];
-  /** The field that holds the reply, and after a failure what it held at the start. */
+  /** The field that holds the reply (of a list no gaps), and after a failure its first value again. */
   keeps?: { [Key in keyof State]: [Kept] extends [State[Key]] ? Key : never }[keyof State];
   request?: Change<State, Args, Args>;
   success?: Change<State, Kept, Args>;

@@ -50,9 +50,10 @@ interface ExamSchoolState {
   exam: { loading: boolean; data: ExamListItem[]; message: string };
   /** One exam with its tests. */
   test: { loading: boolean; response: (ExamDetail & { examId?: string }) | null; message: string };
+  start: { loading: boolean };
+  // Nothing here reads these: they belong to the store's public shape.
   config: { loading: boolean; response: ExamTestConfig | null };
   info: { loading: boolean; response: ExamTestInfo | null };
-  start: { loading: boolean };
 }
 
 const initialState: ExamSchoolState = {

@@ -87,7 +87,10 @@ interface Homework {
 }
 export const updateDataListHomeWork = createAction<Homework>(`${NAME}updateDataListHomeWork`);
 
-/** Replies as they came, each with the id it was asked for: one slot serves all assignments. */
+/**
+ * Replies as they came, each with the id it was asked for: one slot serves all assignments. No
+ * screen reads this slice: it belongs to the store's public shape.
+ */
 interface SchoolOnlineState {
   listClassUser: SchoolClass[];
   listHomeWork: Partial<ApiResponse<AssignmentItem[]>> & { classId?: string };

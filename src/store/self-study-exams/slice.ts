@@ -32,9 +32,10 @@ export const { action: getExamInfoRequest } = testSummary;
 export const { action: startExamRequest } = testStart;
 
 interface TestCategoryState {
+  hashtagsList: HashtagItem[];
+  // Nothing here reads these: they belong to the store's public shape.
   /** A page of tests is on its way. Pages go to the screen that asked. */
   isLoading: boolean;
-  hashtagsList: HashtagItem[];
   examInfo: Partial<TestInfo>;
 }
 

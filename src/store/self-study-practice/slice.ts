@@ -29,6 +29,7 @@ export const { action: getRecentPracticeRequest } = recentPractice;
 export const { action: getPracticeBooksRequest } = bookGroups;
 export const { action: getBookContentsRequest } = bookContents;
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface PracticeChapterState {
   /** Chapters are on their way. */
   isLoading: boolean;

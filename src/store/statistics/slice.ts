@@ -29,16 +29,17 @@ export const { action: searchLaboratoryAction } = laboratorySearch;
 export const { action: statisticProfileAction } = profile;
 
 interface StatisticState {
-  isLoadingStatistic: boolean;
-  /** Numbers stand in until the first reply. */
-  data: unknown[];
-  error: Error | null;
   /** Shared by both laboratory lists. */
   isLoadLabora: boolean;
   laboratory: LaboratoryItem[];
   dataSearch: LaboratoryItem[];
-  isLoadStatProfi: boolean;
   statisProfile: Partial<AccountStatistic>;
+  // Nothing here reads these: they belong to the store's public shape.
+  isLoadingStatistic: boolean;
+  /** Numbers stand in until the first reply. */
+  data: unknown[];
+  error: Error | null;
+  isLoadStatProfi: boolean;
 }
 
 const initialState: StatisticState = {

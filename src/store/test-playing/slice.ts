@@ -66,6 +66,8 @@ interface TestPlayingState {
   listQuestion: TestQuestionEntry[];
   /** A new identity draws the page anew and wipes what is typed on it: only opening gives one. */
   currentQuestion: TestQuestion | null;
+  loadingSubmit: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
   starting: boolean;
   isLoading: boolean;
   isSending: boolean;
@@ -73,7 +75,6 @@ interface TestPlayingState {
   sendAnswerData: TestAnswerReply | null;
   /** Of the answer on its way. */
   isSkip: boolean | null;
-  loadingSubmit: boolean;
 }
 
 const initialState: TestPlayingState = {

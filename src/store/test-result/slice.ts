@@ -16,9 +16,10 @@ export const { action: getTestDetailRequest } = testDetail;
 export const selectCurrentQuestion = createAction<Choice>('SELECT_CURRENT_QUESTION');
 
 interface TestResultState {
-  testDetailRes: TestDetailReply | null;
   questions: ResultQuestion[];
   currentQuestion: ResultQuestion | null;
+  // Nothing here reads these: they belong to the store's public shape.
+  testDetailRes: TestDetailReply | null;
   loading: boolean;
 }
 

@@ -26,8 +26,9 @@ export const { action: getSubjectMoreTestAction } = subjectsOfGrade;
 interface TestState {
   /** Whose subjects `listSubjectMore` holds. */
   gradeId: string;
-  listSubject: (TestSubject | Placeholder)[];
   listSubjectMore: TestSubject[];
+  // Nothing here reads these: they belong to the store's public shape.
+  listSubject: (TestSubject | Placeholder)[];
   isLoadingSubject: boolean;
   isLoadingDetail: boolean;
   report: TestDetail | null;

@@ -9,6 +9,7 @@ export const snowPlow = requestActions('', failureForms.error)<EventDelivery, Sc
 
 export const { action: trackSnowPlowRequest } = snowPlow;
 
+/** No screen reads this slice: it belongs to the store's public shape. */
 interface SnowPlowState {
   /** Events that still have to arrive. Nothing is held back as yet. */
   snowData: SchoolExamEvent[];

@@ -55,9 +55,10 @@ interface UserState {
   /** Who is signed in, from the very action that brings the access token. */
   userJwt: UserClaims | null;
   loadingGrade: boolean;
-  errorGrade: Error | '';
   urlLogo: string | undefined;
   loadingLogo: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  errorGrade: Error | '';
   classStudent: StudentClass[];
 }
 

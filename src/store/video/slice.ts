@@ -117,6 +117,7 @@ const HIDDEN_COURSES = new Set([
 
 interface SubjectVideoState {
   data: VideoSubject[];
+  // Nothing here reads these: they belong to the store's public shape.
   loading: boolean;
   error: Error | null;
 }
@@ -138,13 +139,14 @@ export const subjectVideoReducer = requestReducer<SubjectVideoState>(
 
 interface VideoState {
   courseId: string;
-  courseIntro: string;
   /** Topics, their sub-topics, and the lessons of those, filled in as they are opened. */
   data: CourseTopic[];
+  isLoading: boolean;
+  // Nothing here reads these: they belong to the store's public shape.
+  courseIntro: string;
   videoData: Partial<VideoTopicDetail & { idDataTopic: string }>;
   /** Id of that lesson's video at the video service. */
   videoDataId: string | undefined;
-  isLoading: boolean;
 }
 
 const initialState: VideoState = {
