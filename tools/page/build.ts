@@ -105,12 +105,14 @@ async function buildOne(
   }
 }
 
-/** One record of all sheets in the folder, by file name. */
+/** One record of all sheets in the folder, by file name, and a type that names their templates. */
 function putIndex(target: string, of: string, modules: string[]) {
   const names = modules.filter(module => dirname(module) === of).map(module => basename(module));
   const imports = names.map(name => `import ${name} from './${name}';\n`).join('');
   const record = `const sheets: Record<string, string> = { ${names.join(', ')} };\n`;
-  put(join(target, of, 'index.ts'), `${note}${imports}\n${record}export default sheets;\n`);
+  const templates = names.map(name => name.replace('template', '')).join(' | ');
+  const type = `export type KidsTemplate = ${templates};\n`;
+  put(join(target, of, 'index.ts'), `${note}${imports}\n${type}${record}export default sheets;\n`);
 }
 
 async function buildFolder(folder: Folder): Promise<boolean> {

@@ -1,5 +1,7 @@
-import { TypeApp } from '@/shared/constants/playerEnums';
+import { ScriptedTemplate, TypeApp, TypeView } from '@/shared/constants/playerEnums';
 import { isK12, isKids, isKidsByGradde, renderHtml } from '.';
+import sheets from './generated/styles/kids';
+import { samples } from './samples';
 
 const token = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.x`;
 
@@ -22,4 +24,16 @@ test('a field that the server sent as null is absent from the page', () => {
   const record = { stepId: 7, typeAnswer: 0, typeView: null, options: null };
   const page = renderHtml(record as never, TypeApp.Velmora, {});
   expect(page).toContain('velmora typeview-undefined template-undefined"');
+});
+
+test('samples/ shows each kind and each template', () => {
+  const questions = Object.values(samples).map(({ question }) => question);
+  const views = questions.map(({ typeView }) => `typeView ${typeView}`);
+  const templates = questions.map(({ template }) => `template${template}`);
+  const all = [
+    ...Object.values(TypeView).map(view => `typeView ${view}`),
+    ...Object.values(ScriptedTemplate).map(template => `template${template}`),
+    ...Object.keys(sheets),
+  ];
+  expect(all.filter(name => ![...views, ...templates].includes(name))).toEqual([]);
 });

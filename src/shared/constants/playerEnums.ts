@@ -27,6 +27,36 @@ export const TypeAnswer = {
 } as const;
 export type TypeAnswer = CodeOf<typeof TypeAnswer>;
 
+/** What the pupil does on a question's page. Each has a row wherever the types ask for one. */
+export const TypeView = {
+  Inputs: 0,
+  SortList: 1,
+  ConnectColumns: 2,
+  Painting: 3,
+  DragPictures: 4,
+  RightWrong: 5,
+  /** In mock exams alone. */
+  Dots: 6,
+  FindWords: 7,
+  DragItems: 8,
+  SortZone: 9,
+  ConnectCards: 10,
+  /** Whatever its template does: one of `ScriptedTemplate`. */
+  ByTemplate: 24,
+} as const;
+export type TypeView = CodeOf<typeof TypeView>;
+
+/** Templates with a page script of their own. */
+export const ScriptedTemplate = {
+  TilesToLine: 65,
+  TilesToSlots: 66,
+  DropDowns: 67,
+  RecordButtons: 68,
+  NumberKeypad: 69,
+  KeyRow: 72,
+} as const;
+export type ScriptedTemplate = CodeOf<typeof ScriptedTemplate>;
+
 /** What a textbook lesson offers. */
 export const ActivityType = {
   Practice: 0,

@@ -1,4 +1,4 @@
-import type { Status, TypeAnswer } from '@/shared/constants/playerEnums';
+import type { Status, TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 import type { QuestionReply } from '../players/question';
 
 type Id = string | number;
@@ -10,7 +10,7 @@ export interface PracticeQuestion {
   problemId?: string;
   problemName?: string;
   typeAnswer?: TypeAnswer;
-  typeView?: number;
+  typeView?: TypeView;
   questionNumber?: Id;
   subjectId?: string;
   /** The practice's counters as of this question. */

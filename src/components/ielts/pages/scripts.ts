@@ -2,10 +2,11 @@ import { type Html, script } from '@/shared/pages/html';
 import type { IeltsQuestionStep } from '@/store/ielts-practice/types';
 import type { IeltsPageSkill } from './answerMessage';
 import answers from './generated/scripts/answers';
+import type { StepKind } from './stepKinds';
 
 /** A step as the page script gets it. */
 export interface PageStep {
-  typeView: number;
+  typeView: StepKind;
   stepId: string;
   indexStart: number;
   indexEnd: number;
@@ -34,7 +35,7 @@ export const texts = (list: unknown[] | undefined): string[] =>
   (list ?? []).map(text => String(text ?? ''));
 
 export const pageStep = (step: IeltsQuestionStep): PageStep => ({
-  typeView: Number(step.typeView),
+  typeView: Number(step.typeView) as StepKind,
   stepId: String(step.stepId),
   indexStart: Number(step.indexStart),
   indexEnd: Number(step.indexEnd),

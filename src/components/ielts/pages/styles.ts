@@ -6,9 +6,13 @@ import listening from './generated/styles/listening';
 import passageDropDowns from './generated/styles/passageDropDowns';
 import results from './generated/styles/results';
 import tableGrid from './generated/styles/tableGrid';
+import { StepKind } from './stepKinds';
 
 const TEMPLATES: Record<number, string> = { 52: flowChart, 54: passageDropDowns };
-const KINDS: Record<number, string> = { 12: dropDowns, 14: tableGrid };
+const KINDS: Record<number, string> = {
+  [StepKind.DropDowns]: dropDowns,
+  [StepKind.Table]: tableGrid,
+};
 
 /** Of a page with one step of a reading. */
 export const readingStyles = ({

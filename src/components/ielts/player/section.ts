@@ -5,6 +5,7 @@ import type {
   IeltsSectionDetail,
   IeltsStepAnswer,
 } from '@/store/ielts-practice/types';
+import { StepKind } from '../pages/stepKinds';
 
 /** One question in the strip under a practice or a section. */
 export interface IeltsQuestionItem {
@@ -32,7 +33,7 @@ export interface IeltsWork {
 type Entry = Pick<IeltsQuestionItem, 'stepId' | 'indexTitle' | 'partNumber'>;
 
 /** Some of many, and lists of choices. */
-const WHOLE_LISTS = [13, 60];
+const WHOLE_LISTS: number[] = [StepKind.Several, StepKind.ChoiceLists];
 
 const numbered = (
   entries: readonly Entry[],

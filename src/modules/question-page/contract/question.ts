@@ -1,5 +1,5 @@
 import type { AssignmentContentType, CodeOf } from '@/shared/constants/enums';
-import type { TypeAnswer } from '@/shared/constants/playerEnums';
+import type { TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 
 /** Which player or result screen a page is built for. */
 export const WebViewType = { Assigment: 0, School: 1, Default: 2, MockExam: 3 } as const;
@@ -39,8 +39,7 @@ export type DataMix = {
 export type DataStandard = {
   stepId?: Id;
   typeAnswer?: TypeAnswer;
-  /** Interaction kind of the question body. */
-  typeView?: number;
+  typeView?: TypeView;
   /** Number of the kids template. */
   template?: number;
   /** HTML of the server, as are `content` and the two explanations. */

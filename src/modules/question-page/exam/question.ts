@@ -1,4 +1,4 @@
-import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import { TypeAnswer, TypeApp, TypeView } from '@/shared/constants/playerEnums';
 import { MOCK_EXAMS } from '@/shared/pages/formulas';
 import type { SendAnswerPayload } from '../contract/messages';
 import { type DataStandard, type Id, type OptionRecord, WebViewType } from '../contract/question';
@@ -25,11 +25,11 @@ const codeOf = (code: number | string | null | undefined) =>
   code === null || code === undefined || code === '' ? undefined : Number(code);
 
 /** Interactions that only these templates are laid out for. */
-const TEMPLATES: Record<number, number[] | undefined> = {
-  7: [0, 29, 36],
-  8: [32],
-  9: [35],
-  10: [33, 40, 41, 42, 43],
+const TEMPLATES: Partial<Record<TypeView, number[]>> = {
+  [TypeView.FindWords]: [0, 29, 36],
+  [TypeView.DragItems]: [32],
+  [TypeView.SortZone]: [35],
+  [TypeView.ConnectCards]: [33, 40, 41, 42, 43],
 };
 
 /** Whose first value belongs to the second box. */
@@ -37,14 +37,14 @@ const SWAPPED = 12;
 
 /** The parts of a question that bring their own inputs. */
 const interaction = ({ userOptionText, ...question }: MockExamQuestion) => {
-  const typeView = codeOf(question.typeView);
+  const typeView = codeOf(question.typeView) as TypeView | undefined;
   const template = codeOf(question.template) ?? 0;
-  const isLaidOut = TEMPLATES[typeView ?? 0]?.includes(template) ?? true;
+  const isLaidOut = TEMPLATES[typeView ?? TypeView.Inputs]?.includes(template) ?? true;
   const [first = null, second = null] = userOptionText ?? [];
   return {
     template,
     // One that none of our interactions has.
-    typeView: isLaidOut ? typeView : -1,
+    typeView: isLaidOut ? typeView : (-1 as TypeView),
     userOptionText:
       template === SWAPPED && userOptionText?.length ? [second, first] : (userOptionText ?? []),
   };

@@ -1,4 +1,4 @@
-import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 import { photo } from './drawings';
 import type { Sample } from './sample';
 
@@ -68,7 +68,7 @@ export const mockExams: Record<string, Sample> = {
   examDots: exam(
     {
       typeAnswer: TypeAnswer.ManyText,
-      typeView: 6,
+      typeView: TypeView.Dots,
       template: 0,
       question: `<p>Nối các điểm để được một hình vuông.</p><div id="table-content"><div>${row(
         dot(1, 'begin'),
@@ -87,7 +87,7 @@ export const mockExams: Record<string, Sample> = {
   ),
   examDrag: exam({
     typeAnswer: TypeAnswer.ManyText,
-    typeView: 4,
+    typeView: TypeView.DragPictures,
     template: 6,
     question: `<p>Kéo mỗi từ vào đúng nhóm.</p><ul class="dragula">${['mèo', 'bàn', 'gà']
       .map((word, position) => `<li id="numbrook-answer-${position + 1}">${word}</li>`)
@@ -98,7 +98,7 @@ export const mockExams: Record<string, Sample> = {
   }),
   examConnect: exam({
     typeAnswer: TypeAnswer.ManyText,
-    typeView: 10,
+    typeView: TypeView.ConnectCards,
     template: 41,
     question: `<p>Nối số với cách đọc.</p><div class="question"><div class="group1">${[
       '15',

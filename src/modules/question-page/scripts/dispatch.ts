@@ -1,4 +1,4 @@
-import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 import { type Html, html, nothing } from '@/shared/pages/html';
 import type { DataStandard } from '../contract/question';
 import {
@@ -28,29 +28,32 @@ import {
 const viewTypeScript = (question: DataStandard, isResult: boolean): Html => {
   switch (question.typeView) {
     case undefined:
-    case 0:
+    case TypeView.Inputs:
       return getHtmlInputScript0();
-    case 1:
+    case TypeView.SortList:
       return getSortDagularScript1();
-    case 2:
+    case TypeView.ConnectColumns:
       return getConnectJsPlumb2(isResult);
-    case 3:
+    case TypeView.Painting:
       return getPaintingColorScript3();
-    case 4:
+    case TypeView.DragPictures:
       return getDragDropScript4(isResult);
-    case 5:
+    case TypeView.RightWrong:
       return getRightWrongRadioScript5();
-    case 7:
+    case TypeView.FindWords:
       return getFindWordsScript7();
-    case 8:
+    case TypeView.DragItems:
       return getDragDropScript8(isResult);
-    case 9:
+    case TypeView.SortZone:
       return getSortDagularScript9(question.template);
-    case 10:
+    case TypeView.ConnectCards:
       return getConnectJsPlumb10(isResult);
-    case 24:
+    case TypeView.ByTemplate:
       return getKidsScript24(question.template, isResult);
+    case TypeView.Dots:
+      return nothing;
     default:
+      question.typeView satisfies never;
       return nothing;
   }
 };

@@ -1,3 +1,4 @@
+import { ScriptedTemplate } from '@/shared/constants/playerEnums';
 import { type Html, nothing, script } from '@/shared/pages/html';
 import dropDowns from '../generated/scripts/dropDowns';
 import keyRow from '../generated/scripts/keyRow';
@@ -8,20 +9,24 @@ import tilesToSlots from '../generated/scripts/tilesToSlots';
 
 /** The kids templates of view type 24 that have a script of their own. */
 export const getKidsScript24 = (template: number | undefined, isResult: boolean): Html => {
-  switch (template) {
-    case 65:
+  const known = template as ScriptedTemplate | undefined;
+  switch (known) {
+    case ScriptedTemplate.TilesToLine:
       return script(tilesToLine);
-    case 66:
+    case ScriptedTemplate.TilesToSlots:
       return script(tilesToSlots);
-    case 67:
+    case ScriptedTemplate.DropDowns:
       return script(dropDowns);
-    case 68:
+    case ScriptedTemplate.RecordButtons:
       return script(recordButtons);
-    case 69:
+    case ScriptedTemplate.NumberKeypad:
       return script(numberKeypad, { isResult });
-    case 72:
+    case ScriptedTemplate.KeyRow:
       return script(keyRow);
+    case undefined:
+      return nothing;
     default:
+      known satisfies never;
       return nothing;
   }
 };

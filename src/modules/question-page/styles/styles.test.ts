@@ -1,5 +1,6 @@
 import * as device from '@/platform/device-info';
 import { type TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import templates from '../generated/styles/kids';
 import { renderHtml } from '../renderHtml';
 import { commonStyle, getAllStylesKids, getTemplate } from './kids';
 import { getK12CorvaneStyle, getK12Style, getMainStyle, getOverideStyle } from './sheets';
@@ -40,8 +41,8 @@ test.each([
   },
 );
 
-test('33 templates have a look of their own, each after the common one', () => {
-  expect(own).toHaveLength(33);
+test('each template’s look comes after the common one', () => {
+  expect(own).toHaveLength(Object.keys(templates).length);
   expect(sheetsOf(getAllStylesKids().text)).toEqual(
     numbers.flatMap(number => (own.includes(number) ? ['kids', number] : ['kids'])),
   );

@@ -1,5 +1,7 @@
 /** Puts the pupil's answers, and the right ones, back into questions that bring their own inputs. */
+import type { ScriptedTemplate } from '@/shared/constants/playerEnums';
 import { whenReady } from '@/shared/pages/page/lib/signals';
+import type { KidsTemplate } from '../../generated/styles/kids';
 import { setChecked, textInputs, withValue } from '../lib/answer';
 import { connect, repaintWhenMoved, type Side } from '../lib/connectors';
 import type { Texts } from '../lib/page';
@@ -224,7 +226,12 @@ const inputsOrCards =
   question =>
     (question.root.find('.group1 .cardx').length > 0 ? joinedUpright : restore)(question);
 
-const TEMPLATES: Record<number, Restore | undefined> = {
+/** Some have no sheet. */
+type Template = KidsTemplate | 1 | 18 | 19 | 20 | 31;
+
+/** Where nothing is put back, the server's HTML stands as it comes. */
+const TEMPLATES: Record<Exclude<Template, ScriptedTemplate>, Restore | undefined> = {
+  0: undefined,
   1: inputs,
   2: inputs,
   3: inputs,
@@ -233,8 +240,12 @@ const TEMPLATES: Record<number, Restore | undefined> = {
   6: moved(['.box-dragula'], ['.list-drag > *', '.dragula img', '.dragula li']),
   7: rows,
   8: joined,
+  9: undefined,
   10: inputs,
+  11: undefined,
   12: inputs,
+  13: undefined,
+  16: undefined,
   17: choice(filled),
   18: choice(framed),
   19: choice(framed),
@@ -267,7 +278,7 @@ const listOf = (block: Element, name: string): Texts => {
 
 whenReady(() => {
   $('.question-block[template]').each((place, block) => {
-    const template = Number(block.getAttribute('template'));
+    const template = Number(block.getAttribute('template')) as keyof typeof TEMPLATES;
     const given = listOf(block, 'user-option-text');
     if (given.every(text => text === null) && !ALWAYS.includes(template)) return;
     TEMPLATES[template]?.({

@@ -1,3 +1,4 @@
+import { TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 import { onPlainCommand } from '@/shared/pages/page/lib/commands';
 import { encodeExamEvent } from '../../contract/examMessages';
 import type { QuestionPageEvents } from '../../contract/messages';
@@ -32,9 +33,9 @@ const zones = (answers: Texts) =>
     places(answers).map(zone => zone && Number(zone)),
   );
 
-/** An answer with inputs of the question's own, by `typeView`. */
-const INTERACTIONS: ((answers: Texts) => string)[] = [
-  answers => {
+/** An answer with inputs of the question's own. */
+const INTERACTIONS: Record<TypeView, ((answers: Texts) => string) | undefined> = {
+  [TypeView.Inputs]: answers => {
     const texts = textInputs(question);
     if (texts.length > 0 && String(answers) === String(valuesOf(texts))) {
       return encodeExamEvent('changeText', texts.filter('[type=text]').length, places(answers));
@@ -42,26 +43,32 @@ const INTERACTIONS: ((answers: Texts) => string)[] = [
     const rows = question.find(STATEMENTS);
     return rows.length > 0 ? statements(answers, rows) : encodeExamEvent('selectOne', answers);
   },
-  order,
-  pairs,
-  answers => encodeExamEvent('canvasColor', answers),
-  zones,
-  answers => statements(answers, question.find('.numbrook-question')),
-  answers => encodeExamEvent('canvasPoint', answers),
-  answers =>
+  [TypeView.SortList]: order,
+  [TypeView.ConnectColumns]: pairs,
+  [TypeView.Painting]: answers => encodeExamEvent('canvasColor', answers),
+  [TypeView.DragPictures]: zones,
+  [TypeView.RightWrong]: answers => statements(answers, question.find('.numbrook-question')),
+  [TypeView.Dots]: answers => encodeExamEvent('canvasPoint', answers),
+  [TypeView.FindWords]: answers =>
     encodeExamEvent(
       'findWords',
       answers.sort((one, other) => Number(one) - Number(other)),
     ),
-  zones,
-  order,
-  pairs,
-];
+  [TypeView.DragItems]: zones,
+  [TypeView.SortZone]: order,
+  [TypeView.ConnectCards]: pairs,
+  // Mock exams have none.
+  [TypeView.ByTemplate]: undefined,
+};
 
 const written = ([text]: Texts) => encodeExamEvent('changeText9', text ?? '');
 
-/** By `typeAnswer`; all further ones are interactions. */
-const TEXTS = [undefined, (answers: Texts) => statements(answers, optionRows()), written, written];
+/** All further kinds of answers are interactions. */
+const TEXTS: Partial<Record<TypeAnswer, (answers: Texts) => string>> = {
+  [TypeAnswer.ManyOption]: answers => statements(answers, optionRows()),
+  [TypeAnswer.TextOption]: written,
+  [TypeAnswer.NoAnswer]: written,
+};
 
 let pictures = attachmentAddresses();
 const showLimit = () =>
@@ -72,8 +79,9 @@ const FRAMES: {
 } = {
   SendAnswer: ({ dataOptionId, dataOptionText = [] }) => {
     if (dataOptionId) return encodeExamEvent('chonseEventTest', String(dataOptionId[0]));
-    const [kind, view] = [root.attr('type-answer'), root.attr('type-view')].map(Number);
-    return (TEXTS[kind ?? -1] ?? INTERACTIONS[view || 0])?.(dataOptionText);
+    const answer = Number(root.attr('type-answer')) as TypeAnswer;
+    const view = (Number(root.attr('type-view')) || TypeView.Inputs) as TypeView;
+    return (TEXTS[answer] ?? INTERACTIONS[view])?.(dataOptionText);
   },
   ChooseImage: () => encodeExamEvent('myfileImage'),
   RemoveImageAnswer: ({ imageAnswer }) => {

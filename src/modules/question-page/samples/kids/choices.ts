@@ -1,4 +1,4 @@
-import { TypeAnswer } from '@/shared/constants/playerEnums';
+import { TypeAnswer, TypeView } from '@/shared/constants/playerEnums';
 import type { Sample } from '../sample';
 import { kid, picture, SOUND } from './kid';
 
@@ -50,7 +50,7 @@ export const choices: Record<string, Sample> = {
       .join('')}</div>`,
     {
       template: 0,
-      typeView: 0,
+      typeView: TypeView.Inputs,
       typeAnswer: TypeAnswer.OneText,
       right: ['1'],
       taps: ['label >> nth=0'],
@@ -60,33 +60,38 @@ export const choices: Record<string, Sample> = {
     `<h2>Đúng ghi Đ, sai ghi S</h2>${['5 + 4 = 9', '10 − 3 = 6', '8 &gt; 7'].map(statement7).join('')}`,
     {
       template: 7,
-      typeView: 5,
+      typeView: TypeView.RightWrong,
       right: ['true', 'false', 'true'],
       taps: ['.form-check-label >> nth=0', '.form-check-label >> nth=3'],
     },
   ),
   template7Named: kid(['5 + 4 = 9', '10 − 3 = 6', '8 &gt; 7'].map(named).join(''), {
     template: 7,
-    typeView: 0,
+    typeView: TypeView.Inputs,
     right: ['true', 'false', 'true'],
     taps: ['label >> nth=0', 'label >> nth=3'],
   }),
   template17: kid(
     `<h1>Hình nào có 3 cạnh?</h1><div class="col-md-12"><div>${picture('🔺', 120)}${picture('🟦', 120)}</div>
 <div class="justify-content-center">${check('radio', '1', 'Hình 1')}${check('radio', '2', 'Hình 2')}</div></div>`,
-    { template: 17, typeView: 0, right: ['1'], taps: ['.form-check-label >> nth=0'] },
+    { template: 17, typeView: TypeView.Inputs, right: ['1'], taps: ['.form-check-label >> nth=0'] },
   ),
   template24: kid(
     `<div class="title">Đây là con gì?</div><div class="content"><div class="content-img">${picture('🐘', 180)}</div></div>
 <div class="list-selection">${items('radio', ['Con voi', 'Con hổ', 'Con thỏ'])}</div>`,
-    { template: 24, typeView: 0, right: ['1'], taps: ['.select-item label >> nth=0'] },
+    {
+      template: 24,
+      typeView: TypeView.Inputs,
+      right: ['1'],
+      taps: ['.select-item label >> nth=0'],
+    },
   ),
   template24Many: kid(
     `<div class="title">Chọn các số chẵn</div>
 <div class="list-selection vertical-sort">${items('checkbox', ['12', '15', '18'])}</div>`,
     {
       template: 24,
-      typeView: 0,
+      typeView: TypeView.Inputs,
       right: ['1', '3'],
       taps: ['.select-item label >> nth=0', '.select-item label >> nth=2'],
     },
@@ -97,19 +102,24 @@ export const choices: Record<string, Sample> = {
       'radio',
       ['🍌', '🍓', '🍇', '🥝'].map(sign => picture(sign)),
     )}</div>`,
-    { template: 24, typeView: 0, right: ['1'], taps: ['.select-item label >> nth=0'] },
+    {
+      template: 24,
+      typeView: TypeView.Inputs,
+      right: ['1'],
+      taps: ['.select-item label >> nth=0'],
+    },
   ),
   template24Audio: kid(
     `<div class="title">Từ nào là “apple”?</div>
 <div class="list-selection">${items('radio', Array(2).fill(`<div class="play-audio-option" audio="${SOUND}"></div>`))}</div>`,
-    { template: 24, typeView: 0, right: ['1'] },
+    { template: 24, typeView: TypeView.Inputs, right: ['1'] },
   ),
   template26: kid(
     `<div class="content"><div class="content-img">${picture('🐠', 140)}</div></div>
 <div class="content-question">${['Cá sống dưới nước.', 'Cá thở bằng phổi.', 'Cá bơi bằng vây.'].map(statement).join('')}</div>`,
     {
       template: 26,
-      typeView: 5,
+      typeView: TypeView.RightWrong,
       right: ['true', 'false', 'true'],
       taps: ['.numbrook-answer label >> nth=0', '.numbrook-answer label >> nth=3'],
     },
@@ -120,7 +130,7 @@ export const choices: Record<string, Sample> = {
 <div class="list-numbrook-select"><div class="numbrook-select yellow" value="1">Vàng</div><div class="numbrook-select red" value="2">Đỏ</div><div class="numbrook-select green" value="3">Xanh</div></div>`,
     {
       template: 29,
-      typeView: 3,
+      typeView: TypeView.Painting,
       right: ['1', '2', '3'],
       taps: ['.yellow', '.numbrook-answer >> nth=0', '.red', '.numbrook-answer >> nth=1'],
     },
@@ -130,7 +140,7 @@ export const choices: Record<string, Sample> = {
 <div class="content"><div class="flex-container">${['Bé', 'chạy', 'và', 'hát', 'vui'].map(word).join('')}</div></div>`,
     {
       template: 36,
-      typeView: 7,
+      typeView: TypeView.FindWords,
       right: ['2', '4'],
       taps: ['.flex-div label >> nth=1', '.flex-div label >> nth=3'],
     },

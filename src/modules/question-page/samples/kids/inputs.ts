@@ -1,3 +1,4 @@
+import { TypeView } from '@/shared/constants/playerEnums';
 import type { Sample } from '../sample';
 import { audioRow, kid, picture } from './kid';
 
@@ -12,14 +13,14 @@ export const inputs: Record<string, Sample> = {
 <tr><td>Số hạng</td><td>6</td><td>14</td><td>35</td></tr>
 <tr><td>Tổng</td><td>${blank}</td><td>${blank}</td><td>${blank}</td></tr>
 </tbody></table>`,
-    { template: 2, typeView: 0, right: ['18', '39', '75'] },
+    { template: 2, typeView: TypeView.Inputs, right: ['18', '39', '75'] },
   ),
   template3: kid(
     `<h1>Đọc và trả lời</h1><h2>Mèo con đi câu cá</h2>
 <div class="col-md-12">${picture('🐈', 160)}</div>
 <h3><span>Mèo con câu được 3 con cá, mèo mẹ câu được 5 con. Cả hai câu được mấy con?</span></h3>
 ${blank}`,
-    { template: 3, typeView: 0, right: ['8'] },
+    { template: 3, typeView: TypeView.Inputs, right: ['8'] },
   ),
   template4: kid(
     `<div class="row"><b>Điền dấu &gt;, &lt; hoặc =</b></div>
@@ -27,11 +28,11 @@ ${blank}`,
 <tr><td>25</td><td>${blank}</td><td>52</td></tr>
 <tr><td>60 + 3</td><td>${blank}</td><td>63</td></tr>
 </tbody></table></div>`,
-    { template: 4, typeView: 0, right: ['<', '='] },
+    { template: 4, typeView: TypeView.Inputs, right: ['<', '='] },
   ),
   template5: kid(`<p>Số liền sau của 99 là ${blank}</p>`, {
     template: 5,
-    typeView: 0,
+    typeView: TypeView.Inputs,
     right: ['100'],
     explain: '<div class="contentExplain"><p>99 thêm 1 bằng <b>100</b>.</p></div>',
   }),
@@ -41,17 +42,17 @@ ${blank}`,
 <tr><td>×</td><td>2</td><td>3</td><td>4</td></tr>
 <tr><td>5</td><td>${blank}</td><td>${blank}</td><td>${blank}</td></tr>
 </tbody></table>`,
-    { template: 9, typeView: 0, right: ['10', '15', '20'] },
+    { template: 9, typeView: TypeView.Inputs, right: ['10', '15', '20'] },
   ),
   template10: kid(
     `<h1 class="text-center">Tính nhẩm</h1>
 <div class="row d-flex align-items-center justify-content-center"><h3>30 + 20 = </h3>${blank}</div>
 <div class="row d-flex align-items-center justify-content-center"><h3>80 − 50 = </h3>${blank}</div>`,
-    { template: 10, typeView: 0, right: ['50', '30'] },
+    { template: 10, typeView: TypeView.Inputs, right: ['50', '30'] },
   ),
   template11: kid(`${picture('🦋', 240)}<p>Con bướm có mấy cánh? ${blank}</p>`, {
     template: 11,
-    typeView: 0,
+    typeView: TypeView.Inputs,
     right: ['4'],
   }),
   template12: kid(
@@ -59,12 +60,12 @@ ${blank}`,
 <div class="question-name"><div class="app-dynamic-html"><h2>Tìm số còn thiếu</h2>
 <table class="table"><tbody><tr><td>3</td><td>6</td><td>9</td><td>${blank}</td></tr></tbody></table>
 </div></div></div></div></div>`,
-    { template: 12, typeView: 0, right: ['12'] },
+    { template: 12, typeView: TypeView.Inputs, right: ['12'] },
   ),
   template13: kid(
     `<div class="row"><div>Có bao nhiêu quả táo?</div><div>${picture('🍎').repeat(3)}</div></div>
 <table class="table"><tbody><tr><td><input type="number"></td></tr></tbody></table>`,
-    { template: 13, typeView: 0, right: ['3'] },
+    { template: 13, typeView: TypeView.Inputs, right: ['3'] },
   ),
   template23: kid(
     `<div class="title">Chọn từ thích hợp điền vào chỗ trống</div>
@@ -73,12 +74,12 @@ ${blank}`,
 <div class="answer-input">
 <div class="line">Trời đổ ${sized(3)} rất to.</div>
 <div class="line">Cơn ${sized(3)} thổi mạnh.</div></div>`,
-    { template: 23, typeView: 0, right: ['mưa', 'gió'] },
+    { template: 23, typeView: TypeView.Inputs, right: ['mưa', 'gió'] },
   ),
   template23Audio: kid(
     `<div class="title">Nghe và viết lại từ</div><div class="content">${audioRow}</div>
 <div class="answer-input-audio">c${blank}t</div>`,
-    { template: 23, typeView: 0, right: ['a'] },
+    { template: 23, typeView: TypeView.Inputs, right: ['a'] },
   ),
   template33: kid(
     `<div class="title">Đặt tính rồi tính</div>
@@ -86,7 +87,7 @@ ${blank}`,
 <div class="line"><span class="text-span">36 + 47 = </span><span class="ans-span"></span><input type="text" class="can-resize"></div>
 <div class="line"><span class="text-span">90 − 25 = </span><span class="ans-span"></span><input type="text" class="can-resize"></div>
 </div></div>`,
-    { template: 33, typeView: 0, right: ['83', '65'] },
+    { template: 33, typeView: TypeView.Inputs, right: ['83', '65'] },
   ),
   template43: kid(
     `<div class="title">Đổi đơn vị</div><div class="note">Viết số thích hợp</div>
@@ -94,6 +95,6 @@ ${blank}`,
 <div class="line"><div class="line-right">2 m</div><div class="line-center">=</div><div class="line-left">${sized(3)} cm</div></div>
 <div class="line"><div class="line-right">1 giờ</div><div class="line-center">=</div><div class="line-left">${sized(2)} phút</div></div>
 </div>`,
-    { template: 43, typeView: 0, right: ['200', '60'] },
+    { template: 43, typeView: TypeView.Inputs, right: ['200', '60'] },
   ),
 };

@@ -1,9 +1,18 @@
-import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import {
+  type ScriptedTemplate,
+  TypeAnswer,
+  TypeApp,
+  type TypeView,
+} from '@/shared/constants/playerEnums';
+import type { KidsTemplate } from '../../generated/styles/kids';
 import type { Sample } from '../sample';
 
-type Kid = {
-  template: number;
-  typeView: number;
+/** A template with a script is a kind of its own; others share one and have a look. */
+type Kind =
+  | { typeView: typeof TypeView.ByTemplate; template: ScriptedTemplate }
+  | { typeView: Exclude<TypeView, typeof TypeView.ByTemplate>; template: KidsTemplate };
+
+type Kid = Kind & {
   /** The right answer. */
   right: (string | null)[];
   taps?: string[];

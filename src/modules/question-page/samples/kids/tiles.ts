@@ -1,3 +1,4 @@
+import { TypeView } from '@/shared/constants/playerEnums';
 import type { Sample } from '../sample';
 import { audioRow, config, kid, picture } from './kid';
 
@@ -12,7 +13,7 @@ export const tiles: Record<string, Sample> = {
     })}`,
     {
       template: 65,
-      typeView: 24,
+      typeView: TypeView.ByTemplate,
       right: ['nhà', 'em', 'có', 'con', 'mèo'],
       taps: ['.section-drag >> nth=0', '.section-drag:text-is("em")'],
     },
@@ -23,7 +24,7 @@ export const tiles: Record<string, Sample> = {
     )}`,
     {
       template: 66,
-      typeView: 24,
+      typeView: TypeView.ByTemplate,
       right: ['m', 'è', 'o'],
       taps: ['.section-drag:text-is("m")', '.section-drag:text-is("è")'],
     },
@@ -34,7 +35,7 @@ export const tiles: Record<string, Sample> = {
     })}`,
     {
       template: 66,
-      typeView: 24,
+      typeView: TypeView.ByTemplate,
       right: ['Bà', 'đang nướng', 'khoai lang', 'trong bếp'],
       taps: ['.section-drag:text-is("Bà")', '.section-drag:text-is("đang nướng")'],
     },
@@ -43,12 +44,12 @@ export const tiles: Record<string, Sample> = {
     `<div class="title">Chọn từ đúng</div>
 <div class="content">${['to', 'nhỏ', 'cao'].map(word => `<span class="select-item" value="${word}">${word}</span>`).join('')}</div>
 <div class="answer-input">${select('Con voi rất', '.')}${select('Con kiến rất', '.')}${select('Cây dừa rất', '.')}</div>`,
-    { template: 67, typeView: 24, right: ['1_to', '2_nhỏ', '3_cao'] },
+    { template: 67, typeView: TypeView.ByTemplate, right: ['1_to', '2_nhỏ', '3_cao'] },
   ),
   template68: kid(
     `<div class="template-default"><div class="title">Nghe và nhắc lại</div>
 <div class="content">${audioRow}<div class="content-img">${picture('🍎', 140)}</div></div></div>`,
-    { template: 68, typeView: 24, right: [], taps: ['#button-micro'] },
+    { template: 68, typeView: TypeView.ByTemplate, right: [], taps: ['#button-micro'] },
   ),
   template69: kid(
     `<div class="title">Tính</div><div class="content"><div class="answer-input" symbol=",">
@@ -56,7 +57,7 @@ export const tiles: Record<string, Sample> = {
 <div class="small-line">7 + 8 = <input type="text" class="input-size-2" limit="2"></div></div></div>`,
     {
       template: 69,
-      typeView: 24,
+      typeView: TypeView.ByTemplate,
       right: ['3,5', '15'],
       taps: ['.numberkey:text-is("3")', '.numberkey.symbol', '.numberkey:text-is("5")'],
     },
@@ -64,6 +65,11 @@ export const tiles: Record<string, Sample> = {
   template72: kid(
     `<div class="content"><div class="content-img">${picture('🐓', 140)}</div></div>
 <div class="answer-input"><div class="dashed-line"><span>con g</span><input type="text"></div></div>${config(['a', 'à', 'á', 'ả'])}`,
-    { template: 72, typeView: 24, right: ['à'], taps: ['.keyoption:text-is("à")'] },
+    {
+      template: 72,
+      typeView: TypeView.ByTemplate,
+      right: ['à'],
+      taps: ['.keyoption:text-is("à")'],
+    },
   ),
 };

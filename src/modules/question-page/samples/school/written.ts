@@ -1,5 +1,5 @@
 import { AssignmentContentType } from '@/shared/constants/enums';
-import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import { TypeAnswer, TypeApp, TypeView } from '@/shared/constants/playerEnums';
 import type { DataStandard } from '../../contract/question';
 import { photo, SOUND } from '../drawings';
 import { HOMEWORK, type Sample, SCHOOL_EXAM } from '../sample';
@@ -103,7 +103,7 @@ export const written: Record<string, Sample> = {
     question: {
       stepId: 534,
       typeAnswer: TypeAnswer.TextCode,
-      typeView: 0,
+      typeView: TypeView.Inputs,
       questionNumber: 20454,
       index: 5,
       subjectId: 'TINHOC8',

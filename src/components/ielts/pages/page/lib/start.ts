@@ -1,6 +1,7 @@
 import { onCommand } from '@/shared/pages/page/lib/commands';
 import { whenReady } from '@/shared/pages/page/lib/signals';
 import type { PageStep } from '../../scripts';
+import type { StepKind } from '../../stepKinds';
 import { isList, isPassage } from './step';
 
 const leaveInput = () => {
@@ -10,7 +11,7 @@ const leaveInput = () => {
 /** Gives each step to the function of its kind, and lets the app scroll. */
 export const startPage = <Given extends PageStep>(
   steps: Given[],
-  kinds: Record<number, ((step: Given & { root: HTMLElement }) => void) | undefined>,
+  kinds: Record<StepKind, ((step: Given & { root: HTMLElement }) => void) | undefined>,
 ): void => {
   whenReady(() => {
     // It says what the bank is; the bank itself goes into the drop-downs.

@@ -1,5 +1,6 @@
 /** Makes the server's questions answerable and reports each answer. One script for all skills. */
 import type { PageArgs } from '../../scripts';
+import { StepKind } from '../../stepKinds';
 import {
   scriptTypeView11,
   scriptTypeView13,
@@ -13,10 +14,10 @@ import { skill } from '../lib/step';
 declare const args: PageArgs;
 
 startPage(args.steps, {
-  11: scriptTypeView11,
-  12: scriptTypeView12,
-  13: scriptTypeView13,
-  14: scriptTypeView14,
-  15: scriptTypeView15,
-  60: skill === 'listening' ? scriptTypeView60 : undefined,
+  [StepKind.Choice]: scriptTypeView11,
+  [StepKind.DropDowns]: scriptTypeView12,
+  [StepKind.Several]: scriptTypeView13,
+  [StepKind.Table]: scriptTypeView14,
+  [StepKind.Gaps]: scriptTypeView15,
+  [StepKind.ChoiceLists]: skill === 'listening' ? scriptTypeView60 : undefined,
 });

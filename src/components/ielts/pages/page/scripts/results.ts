@@ -1,5 +1,6 @@
 /** Marks the questions of a page that was handed in. Nothing on it is answered any more. */
 import type { ResultArgs } from '../../scripts';
+import { StepKind } from '../../stepKinds';
 import {
   restoreChoices,
   scriptTypeView11,
@@ -65,13 +66,13 @@ const markGaps = (step: Marked, selector: string, name = (answer: string) => ans
 };
 
 startPage(args.steps, {
-  11: markChoice,
-  12: step => {
+  [StepKind.Choice]: markChoice,
+  [StepKind.DropDowns]: step => {
     const bank = new Map(takeBank(step.root).map(({ value, text }) => [value, text]));
     markGaps(step, '.drop-zone', answer => bank.get(String(Number.parseInt(answer, 10))) ?? '');
   },
-  13: markSeveral,
-  14: markTable,
-  15: step => markGaps(step, TEXT_INPUTS),
-  60: restoreChoices,
+  [StepKind.Several]: markSeveral,
+  [StepKind.Table]: markTable,
+  [StepKind.Gaps]: step => markGaps(step, TEXT_INPUTS),
+  [StepKind.ChoiceLists]: restoreChoices,
 });

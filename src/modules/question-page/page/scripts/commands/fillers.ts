@@ -1,3 +1,4 @@
+import { ScriptedTemplate, TypeView } from '@/shared/constants/playerEnums';
 import { textInputs, valuesOf } from '../../lib/answer';
 import { connect, type Side } from '../../lib/connectors';
 import { fillRows, paintAll, STATEMENTS, tickAll } from '../../lib/marks';
@@ -7,6 +8,9 @@ import { showTiles } from '../../lib/tiles';
 
 /** Puts the right answer into a copy of the question. False if the copy doesn't show all of it. */
 type Fill = (copy: JQuery, answers: Texts, prefix: string) => boolean;
+
+/** For kinds whose right answer is nothing to fill in. */
+const asServed: Fill = () => true;
 
 const BLUE = 'rgb(16, 137, 255)';
 
@@ -101,54 +105,60 @@ const putIntoSlots: Fill = (copy, answers) => {
   return slots.find('.item').length === given(answers).length;
 };
 
-const BY_TEMPLATE: Record<number, Fill | undefined> = {
-  65: (copy, answers) => {
+const BY_TEMPLATE: Record<ScriptedTemplate, Fill> = {
+  [ScriptedTemplate.TilesToLine]: (copy, answers) => {
     page.fillAnswerTemplate65?.(copy, answers);
     return true;
   },
-  66: (copy, answers) => {
+  [ScriptedTemplate.TilesToSlots]: (copy, answers) => {
     showTiles(copy, answers);
     return true;
   },
-  67: (copy, answers) => {
+  [ScriptedTemplate.DropDowns]: (copy, answers) => {
     page.fillAnswerTemplate67?.(copy, answers);
     return copy
       .find('select')
       .toArray()
       .every(select => $(select).val());
   },
-  69: (copy, answers) => {
+  [ScriptedTemplate.RecordButtons]: asServed,
+  [ScriptedTemplate.NumberKeypad]: (copy, answers) => {
     page.fillAnswerTemplate69?.(copy, answers);
     return isWritten(copy);
   },
-  72: (copy, answers) => {
+  [ScriptedTemplate.KeyRow]: (copy, answers) => {
     page.fillAnswerText72?.(copy, answers);
     return isWritten(copy);
   },
 };
 
-const BY_VIEW: Record<number, Fill | undefined> = {
-  0: fillInputs,
-  1: (copy, answers) => putInOrder(copy.find('.dragula').children(), answers, visibleText),
-  2: connectColumns,
-  3: paintCells,
-  4: putIntoZones,
-  5: (copy, answers, prefix) => judgeAll(copy.find('.numbrook-question'), answers, prefix),
-  7: (copy, answers) => {
+const BY_VIEW: Record<Exclude<TypeView, typeof TypeView.ByTemplate>, Fill> = {
+  [TypeView.Inputs]: fillInputs,
+  [TypeView.SortList]: (copy, answers) =>
+    putInOrder(copy.find('.dragula').children(), answers, visibleText),
+  [TypeView.ConnectColumns]: connectColumns,
+  [TypeView.Painting]: paintCells,
+  [TypeView.DragPictures]: putIntoZones,
+  [TypeView.RightWrong]: (copy, answers, prefix) =>
+    judgeAll(copy.find('.numbrook-question'), answers, prefix),
+  [TypeView.Dots]: asServed,
+  [TypeView.FindWords]: (copy, answers) => {
     const boxes = copy.find<HTMLInputElement>(':checkbox');
     tickAll(boxes, answers);
     return boxes.filter(':checked').length === answers.length;
   },
-  8: putIntoSlots,
-  9: (copy, answers) =>
+  [TypeView.DragItems]: putIntoSlots,
+  [TypeView.SortZone]: (copy, answers) =>
     putInOrder(copy.find('.drop-zone .item'), answers, item => item.getAttribute('value')),
-  10: connectGroups,
+  [TypeView.ConnectCards]: connectGroups,
 };
 
-/** Kinds without a filler are shown as the server sends them. */
 export const fillRightAnswer: Fill = (copy, answers, prefix) => {
   const root = $('#container-fluid');
-  const view = Number(root.attr('type-view'));
-  const fill = view === 24 ? BY_TEMPLATE[Number(root.attr('template'))] : BY_VIEW[view];
-  return fill === undefined || fill(copy, answers, prefix);
+  const view = Number(root.attr('type-view')) as TypeView;
+  const fill =
+    view === TypeView.ByTemplate
+      ? BY_TEMPLATE[Number(root.attr('template')) as ScriptedTemplate]
+      : BY_VIEW[view];
+  return (fill ?? asServed)(copy, answers, prefix);
 };

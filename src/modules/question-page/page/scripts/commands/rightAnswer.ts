@@ -1,8 +1,7 @@
+import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { escapeLessThan } from '@/shared/pages/lessThan';
 import type { ShowAnswerPayload } from '../../../contract/messages';
 import { fillRightAnswer } from './fillers';
-
-const SPOKEN = 7;
 
 /** A second answer shown on the same page must not share ids and groups with the first. */
 let copies = 0;
@@ -10,7 +9,7 @@ let copies = 0;
 /** Pages of the kids' edition show the question once more, filled with the right answer. */
 export const showRightAnswer = (answer: ShowAnswerPayload): void => {
   if ($('#container-fluid').attr('app-name') !== 'Kids') return;
-  const isSpoken = answer.typeAnswer === SPOKEN;
+  const isSpoken = answer.typeAnswer === TypeAnswer.AIEnglish;
   // Where the options themselves are marked, the server may send no copy.
   if (!isSpoken && !answer.content?.trim()) return;
   copies += 1;

@@ -1,3 +1,4 @@
+import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { escapeLessThan } from '@/shared/pages/lessThan';
 import { tellMoved } from '@/shared/pages/page/lib/layout';
 import { typeset } from '@/shared/pages/page/lib/typeset';
@@ -32,7 +33,7 @@ const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswe
   const block = $('#explain');
   if (block.hasClass('explain-kids')) {
     const checked = isAnswer ? '#C7F6DF' : '#F8D4DD';
-    block.css('background', typeAnswer === 7 ? '#c3bcf5' : checked).hide();
+    block.css('background', typeAnswer === TypeAnswer.AIEnglish ? '#c3bcf5' : checked).hide();
   } else {
     toggleExplanation(hasContent($('.content-explain')));
   }
