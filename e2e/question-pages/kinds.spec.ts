@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, read, test } from './support.ts';
 
@@ -115,6 +116,34 @@ for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
     await expect
       .poll(() => read(frames))
       .toEqual(sent.map(dataOptionText => ['SendAnswer', { dataOptionText }]));
+  });
+}
+
+const sheets = new URL('../../src/modules/question-page/page/styles/kids/', import.meta.url);
+/** Their lines and tiles aren't drawn again. */
+const NOT_RESTORED = ['template8', 'template66'];
+
+for (const template of readdirSync(sheets).map(file => file.replace('.css', ''))) {
+  test(`${template} shows again what was tapped, and what is right`, async ({
+    page,
+    pages,
+    open,
+  }) => {
+    const { question, taps = [], answer } = pages.samples[template] ?? {};
+    const look = async () =>
+      (await page.locator('.question-container').screenshot()).toString('base64');
+    const { frames, send } = await open(template);
+    const untouched = taps.length > 0 && (await look());
+    for (const selector of taps) await page.tap(selector);
+    if (untouched) await expect.poll(() => frames.length).toBeGreaterThan(0);
+    await send('ShowAnswer', answer);
+    await expect(page.locator('.right-answer-container')).toHaveCount(1);
+
+    const [key, value] = read(frames).at(-1) ?? [];
+    if (key !== 'SendAnswer' || NOT_RESTORED.includes(template)) return;
+    const { dataOptionText } = value as { dataOptionText: Texts };
+    await open(template, { question: { ...question, userOptionText: dataOptionText } });
+    expect(await look()).not.toBe(untouched);
   });
 }
 

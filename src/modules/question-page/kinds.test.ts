@@ -27,13 +27,14 @@ test('a field that the server sent as null is absent from the page', () => {
 });
 
 test('samples/ shows each kind and each template', () => {
-  const questions = Object.values(samples).map(({ question }) => question);
-  const views = questions.map(({ typeView }) => `typeView ${typeView}`);
-  const templates = questions.map(({ template }) => `template${template}`);
-  const all = [
-    ...Object.values(TypeView).map(view => `typeView ${view}`),
-    ...Object.values(ScriptedTemplate).map(template => `template${template}`),
+  const missing = new Set([
     ...Object.keys(sheets),
-  ];
-  expect(all.filter(name => ![...views, ...templates].includes(name))).toEqual([]);
+    ...Object.values(ScriptedTemplate).map(template => `template${template}`),
+    ...Object.values(TypeView).map(view => `typeView ${view}`),
+  ]);
+  for (const { question } of Object.values(samples)) {
+    missing.delete(`template${question.template}`);
+    missing.delete(`typeView ${question.typeView}`);
+  }
+  expect([...missing]).toEqual([]);
 });

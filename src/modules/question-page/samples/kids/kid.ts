@@ -7,9 +7,9 @@ import {
 import type { KidsTemplate } from '../../generated/styles/kids';
 import type { Sample } from '../sample';
 
-/** A template with a script is a kind of its own; others share one and have a look. */
+/** A template with a script is a kind of its own; others share one. Each has a stylesheet. */
 type Kind =
-  | { typeView: typeof TypeView.ByTemplate; template: ScriptedTemplate }
+  | { typeView: typeof TypeView.ByTemplate; template: ScriptedTemplate & KidsTemplate }
   | { typeView: Exclude<TypeView, typeof TypeView.ByTemplate>; template: KidsTemplate };
 
 type Kid = Kind & {
