@@ -143,7 +143,7 @@ for (const template of readdirSync(sheets).map(file => file.replace('.css', ''))
     if (key !== 'SendAnswer' || NOT_RESTORED.includes(template)) return;
     const { dataOptionText } = value as { dataOptionText: Texts };
     await open(template, { question: { ...question, userOptionText: dataOptionText } });
-    expect(await look()).not.toBe(untouched);
+    expect((await look()) === untouched, 'looks untouched').toBe(false);
   });
 }
 
