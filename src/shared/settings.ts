@@ -17,6 +17,7 @@ export const API_BASE = asBase(process.env.EXPO_PUBLIC_API_BASE ?? `${STAND_IN}m
 export const API_BASE_OAUTH = asBase(process.env.EXPO_PUBLIC_API_BASE_OAUTH ?? `${STAND_IN}oauth/`);
 export const API_SCHOOL = asBase(process.env.EXPO_PUBLIC_API_SCHOOL ?? `${STAND_IN}school/`);
 export const API_BRANH = asBase(process.env.EXPO_PUBLIC_API_BRANH ?? `${STAND_IN}qel/`);
+/** Public, unused here: codes are drawn on the device. */
 export const API_BRANH_IO = asBase(process.env.EXPO_PUBLIC_API_BRANH_IO ?? `${STAND_IN}qr/`);
 export const URL_APP = asBase(process.env.EXPO_PUBLIC_URL_APP ?? `${STAND_IN}web/`);
 export const URLMOCKEXAM = asBase(process.env.EXPO_PUBLIC_URLMOCKEXAM ?? `${STAND_IN}mock-exam/`);
@@ -125,7 +126,7 @@ export const CLASSIN_APP_STORE_PAGE =
   process.env.EXPO_PUBLIC_CLASSIN_APP_STORE_PAGE ?? `${APP_STORE}classin`;
 export const CLASSIN_PLAY_STORE_PAGE =
   process.env.EXPO_PUBLIC_CLASSIN_PLAY_STORE_PAGE ?? `${PLAY_STORE}classin`;
-/** Key of the video service, for its player. */
+/** Key of the video service, for its player. Public, unused here. */
 export const apiKeyYoutube = process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '';
 /** Its embedded player, such as https://www.youtube.com/embed/, takes a video's id at its end. */
 export const VIDEO_EMBED = asBase(

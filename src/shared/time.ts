@@ -25,7 +25,7 @@ export const countDown = (instant: number): string => {
   return hours > 0 ? `${two(hours)} giờ ${rest}` : rest;
 };
 
-/** Start value for a screen that redraws itself every second. */
+/** Start value for a screen that redraws itself every second. Public, unused here. */
 export const countDownTime = (instant: number): number =>
   Math.max(0, Math.floor(instant - trustedNow() / SECOND));
 

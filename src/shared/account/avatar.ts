@@ -4,7 +4,7 @@ export const getAvatarSource = (avatar: unknown): string => {
   return avatar.startsWith('//') ? `https:${avatar}` : avatar;
 };
 
-/** The same as an image source, unless the address is none that we may load. */
+/** The same as an image source, unless the address is none that we may load. Public, unused here. */
 export const getAvatarSourceV2 = (avatar: unknown): { uri: string } | string => {
   const address = getAvatarSource(avatar);
   return address.includes('https://') ? { uri: address } : address;

@@ -58,7 +58,7 @@ export const ResultTotalKind = {
 } as const;
 export type ResultTotalKind = CodeOf<typeof ResultTotalKind>;
 
-/** Shown exactly so, blanks at the end included. */
+/** Shown exactly so, blanks at the end included. Those that no screen shows are public all the same. */
 const texts = {
   description: 'Đã hết thời gian làm bài. Hãy bấm kết thúc để xem kết quả.',
   description1: 'Bạn cần hoàn thành 2/3 thời gian.',

@@ -21,7 +21,6 @@ export const SCREEN_HEIGHT_YOUTUBE = PixelRatio.roundToNearestPixel(
 /** JPEG quality of photos in answers, per cent. */
 export const QUALITY_RESIZE = 50;
 export const LIMIT_NUMBER_PICTURES = 18;
-export const NUMBER_ITEM_LIST = 8;
 export const PADDING_HORI_IPAD = 40;
 export const REQUEST_TIME_OUT = platformName === 'ios' ? 60000 : 70000;
 /**
@@ -29,10 +28,6 @@ export const REQUEST_TIME_OUT = platformName === 'ios' ? 60000 : 70000;
  * question how it stands, a line that has died took minutes.
  */
 export const SUBMIT_TIME_OUT = 30_000;
-export const GESTURESENABLED = true;
-export const typeMarkingNotWork = TypeMarking.onlyView;
-/** The one school that may choose its own app icon. */
-export const CreateBySchoolIDDLV = 65;
 export const USER_ID_ADMIN = ADMIN_USER_IDS;
 export const urlRegisterSchoolOnline = SCHOOL_REGISTER_FORM;
 
@@ -48,3 +43,10 @@ const AMC_LEVELS: Record<string, string> = {
 
 export const getDataCourseAmc = (token: string): string =>
   AMC_LEVELS[readClaims(token).GradeId ?? ''] ?? 'AMC8';
+
+// Public, though nothing here uses them.
+export const NUMBER_ITEM_LIST = 8;
+export const GESTURESENABLED = true;
+export const typeMarkingNotWork = TypeMarking.onlyView;
+/** The one school that may choose its own app icon. */
+export const CreateBySchoolIDDLV = 65;

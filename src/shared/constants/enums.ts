@@ -1,4 +1,4 @@
-/** Codes shared with the services. Gaps and spellings are theirs. */
+/** Codes shared with the services, used here or not. Gaps and spellings are theirs. */
 
 export const TestType = { mock_exam: 1, course: 2, practice: 3, ieltsCam: 4, advanced: 5 } as const;
 

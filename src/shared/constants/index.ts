@@ -1,5 +1,6 @@
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import * as Const from './const';
 
+/** Public ways to what this app imports from its own files. */
 export const DataHelper = { getToken: deviceStorage.getToken };
 export { Const };

@@ -1,6 +1,7 @@
 /**
  * What players and question pages share. Page scripts import this file too, so it imports nothing
- * but types. The texts travel between page and app: several are spelt unlike their names.
+ * but types. The texts travel between page and app: several are spelt unlike their names. What nothing
+ * here uses is public all the same.
  */
 import type { CodeOf } from './enums';
 

@@ -1,3 +1,4 @@
+/** Public, also those that no screen shows. */
 export const uiTexts = {
   WOOPS_ERROR: 'Có lỗi xảy ra xin vui lòng thử lại',
   EXIT_APP_MSG: 'Bạn có muốn thoát ứng dụng không ?',

@@ -2,7 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 type After<Value> = (value: Value) => void;
 
-/** A held value whose setter takes a step to run once, when the screen shows the changed value. */
+/**
+ * A held value whose setter takes a step to run once, when the screen shows the changed value.
+ * Public, unused here.
+ */
 export const stateWithCallback = <Value>(
   initial: Value,
 ): [Value, (value: Value, after?: After<Value>) => void] => {

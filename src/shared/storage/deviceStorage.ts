@@ -73,6 +73,7 @@ export const deviceStorage = {
 
   setOnSound: setter(DEVICE_KEYS.onSound),
   getOnSound: getter(DEVICE_KEYS.onSound),
+  // Public, unused here: vibration, dark mode, notifications and the app's icon.
   setOnVibrate: setter(DEVICE_KEYS.onVibrate),
   getOnVibrate: getter(DEVICE_KEYS.onVibrate),
   setOnDarkMode: setter(DEVICE_KEYS.onDarkMode),

@@ -73,6 +73,6 @@ export const getBackroundImageSubject = (code: Code): ImageSourcePropType | unde
   return header ?? undefined;
 };
 
-/** Whether the subject's pages typeset formulas. */
+/** Whether the subject's pages typeset formulas. Public, unused here. */
 export const isSubjectMathJax = (code: Code): boolean =>
   code === AppConst.mathID || code === AppConst.phyID || code === AppConst.chemID;

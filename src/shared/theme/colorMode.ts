@@ -22,6 +22,7 @@ const slice = createSlice({
 });
 
 export const colorModeReducer = slice.reducer;
+/** Public: no screen offers the dark mode. */
 export const { toggleDarkTheme, toggleLightTheme } = slice.actions;
 
 type WithColorMode = { colorModeReducer: ColorModeState };

@@ -16,9 +16,10 @@ const isNotchedPhone = (matches: (width: number, height: number) => boolean) => 
 const hasSide = (...sides: number[]) =>
   isNotchedPhone((width, height) => sides.includes(width) || sides.includes(height));
 
-export const isIphoneX = hasSide(812, 896);
 export const isIphoneXAbove = hasSide(780, 812, 844, 896, 926);
 export const isIphone14 = hasSide(852, 932);
+// Public, unused here.
+export const isIphoneX = hasSide(812, 896);
 export const isIphone16 = isNotchedPhone((width, height) => height === 852 || width === 393);
 
 /** Font sizes. The home and classroom sections take `sectionFontSize` instead. */
@@ -29,7 +30,7 @@ export const RFFonsize = (size: number): number =>
 export const RFSquare = (length: number): number =>
   isIpad() ? length : (length * WINDOW.height) / DESIGN_HEIGHT;
 
-/** Widths and insets of the self-study header. */
+/** Widths and insets by the window's width. Public, unused here. */
 export const scaleSizeUi = (size: number): number => (size * WINDOW.width) / 375;
 
 const scale = Math.min(WINDOW.width / 375, WINDOW.height / 667);

@@ -43,6 +43,7 @@ export const commonStyles = {
 
 const hasNotch = isIphoneXAbove() || isIphone14();
 
+/** Public: few of them are used here. */
 export const mainStyle = StyleSheet.create({
   headerContainer: {
     flexDirection: 'row',

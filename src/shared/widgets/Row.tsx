@@ -7,5 +7,5 @@ export const Row = ({ style, children }: Props) => (
   <View style={[{ flexDirection: 'row' }, style]}>{children}</View>
 );
 
-/** Redrawn only for another style or content. */
+/** Redrawn only for another style or content. Public, unused here. */
 export const MemoRow = memo(Row);

@@ -49,12 +49,9 @@ export const start = actions<Asked, StartedAssignment>(
 );
 
 export const { action: getAssigmentRequest } = doing;
-export const { action: getAnswerUrlPremadeRequest, success: getAnswerUrlPremadeSuccess } =
-  answerFile;
-export const { action: putSendAnswerS3Request, success: putSendAnswerS3Success } = sending;
+export const { success: getAnswerUrlPremadeSuccess } = answerFile;
+export const { success: putSendAnswerS3Success } = sending;
 export const { action: submitAssigmentDoneRequest } = done;
-export const { action: getAssignmentInforV2Resquest } = info;
-export const { action: startAssigmentRequest } = start;
 export const getCurrentQuestionAction = createAction<{ stepId: Id }>(
   'GET_ASSIGMENT_CURRENT_ACTION',
 );
@@ -62,6 +59,12 @@ export const resetHomeWorkAction = createAction<unknown>('RESET_HOME_WORK_ACTION
 export const saveUserCacheAssigemtAction = createAction<AssigmentAnswerCache>(
   'CACHE_ASSIGMENT_USER_ACTION',
 );
+
+// Nothing here dispatches these: they belong to the store's public interface.
+export const { action: getAnswerUrlPremadeRequest } = answerFile;
+export const { action: putSendAnswerS3Request } = sending;
+export const { action: getAssignmentInforV2Resquest } = info;
+export const { action: startAssigmentRequest } = start;
 
 interface AssigmentPlayingState {
   listQuestion: AssigmentQuestion[];

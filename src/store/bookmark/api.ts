@@ -6,8 +6,6 @@ import type { BookmarkKnowledgeItem, BookmarkPage, BookmarkQuestion } from './ty
 
 /** The store's token is sent, not the one that callers hand over first. */
 type Token = string | null | undefined;
-
-export const getListSbBmark = (_token?: Token) => request(`${API_BASE}api/bookmark/subject`);
 export const getListproblemHierachies = authed<
   { subjectId: string; pageIndex: number },
   BookmarkPage<BookmarkKnowledgeItem>
@@ -15,13 +13,16 @@ export const getListproblemHierachies = authed<
   url: ({ subjectId, pageIndex }) =>
     address`${API_BASE}api/bookmark/subject/${subjectId}/${pageIndex}`,
 });
-export const getListproblemHierachiesSub = authed({
-  url: () => `${API_BASE}api/bookmark/problemHierachy/listProblem/problemHierachyId`,
-});
 export const getListDoubts = (_token: Token, knowledgeId: string, page: number) =>
   request<BookmarkPage<BookmarkQuestion>>(
     address`${API_BASE}api/bookmark/knowledge/${knowledgeId}/${page}`,
   );
+
+// Nothing here calls these: they belong to the module's public interface.
+export const getListSbBmark = (_token?: Token) => request(`${API_BASE}api/bookmark/subject`);
+export const getListproblemHierachiesSub = authed({
+  url: () => `${API_BASE}api/bookmark/problemHierachy/listProblem/problemHierachyId`,
+});
 export const bookMarkQuestion = (
   _token: Token,
   isBookmark: boolean,

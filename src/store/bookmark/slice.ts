@@ -18,6 +18,7 @@ export const page = requestActions('GET_LIST_BOOKMARK', failureForms.error)<
   BookmarkPage<BookmarkKnowledgeItem>
 >('', '_SUCCESS', '_FAILD');
 export const { action: getListBookmark } = page;
+/** Public, unused here: `getListBookmark` asks for each page. */
 export const getListBookmarkMore = requestAction<
   PageOfSubject,
   BookmarkPage<BookmarkKnowledgeItem>

@@ -66,13 +66,9 @@ export const submission = actions<OfSender & { body: ExamSubmitBody }, ExamSubmi
 );
 
 export const { action: getExamTestInfoRequest } = testInfo;
-export const { action: startExamTestRequest } = testStart;
 export const { action: getQuestionDoingRequest } = questionFile;
-export const { action: getAnswerUrlPremadeRequest, success: getAnswerUrlPremadeSuccess } =
-  answerFile;
 export const { action: getSignedUrlRequest } = signedUrl;
 export const { action: uploadImageAnswerRequest } = uploadAnswer;
-export const { action: putSendAnswerS3Request } = sending;
 export const { action: submitExamTestRequest } = submission;
 export const setCurrentQsSchoolAction = createAction<{ stepId: Id }>(
   'MDL_SCHOOL_EXAM_CURRENT_ACTION',
@@ -85,6 +81,12 @@ export const updateUserAnswersWithLatestAction = createAction<{
 /** The record takes the place of the same attempt's, whole: copy from that what has to stay. */
 export const saveUserCacheAnswerAction = createAction<ExamAnswerCache>('MDL_CACHE_USER_ACTION');
 export const toogleMonitoStatus = createAction<boolean>('MDL_TOOGLE_MONITOR_STATUS');
+
+// Nothing here dispatches these: they belong to the store's public interface.
+export const { action: startExamTestRequest } = testStart;
+export const { action: getAnswerUrlPremadeRequest, success: getAnswerUrlPremadeSuccess } =
+  answerFile;
+export const { action: putSendAnswerS3Request } = sending;
 
 /** What the submission's failure says when the server refused it and the pupil has read why. */
 export const REFUSED = 'ERROR';

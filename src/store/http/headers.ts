@@ -8,6 +8,7 @@ export const APP_VERSION_CODE =
   platformName === 'ios' ? Number(appBuildNumber) : VERSION_CODE_ANDROID;
 
 export const getVersionName = (): string => appVersionName;
+/** Public, unused here. */
 export const getBuildNumberAsync = async (): Promise<string> =>
   `${APP_VERSION_CODE}${platformName}`;
 

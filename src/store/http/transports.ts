@@ -113,6 +113,7 @@ export const fetchWithMessage = (
   time = 120_000,
 ): Promise<Response> => sendWithin(address, options, time, TIMEOUT_MESSAGE);
 
+// Nothing here calls these: they belong to the module's public interface.
 /** For answer files, whose callers check the status and compare this text. */
 export const fetchWithTimeout = (
   address: string,
@@ -132,9 +133,7 @@ const bearer =
       }),
     );
 
-const getBearer = bearer('GET');
-export const getRequestBearer = <Reply = unknown>(address: string, token?: string | null) =>
-  getBearer<Reply>(address, token);
+export const getRequestBearer = bearer('GET');
 export const postRequestBearer = bearer('POST');
 export const putRequestBearer = bearer('PUT');
 export const deleteRequestBearer = bearer('DELETE');

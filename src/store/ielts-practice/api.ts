@@ -69,7 +69,6 @@ export const ieltsPracticeApi = {
   getListPracticesIelts: quiet<PracticeFilter, IeltsPracticeItem[]>({
     url: filter => `${practice}listPractice/?${filterQuery(filter)}`,
   }),
-  getPartPraceticeIelts: quiet<{ id: string }>({ url: ({ id }) => address`${practice}part/${id}` }),
   postStartPraceticeIelts: quiet<Practice>({
     method: 'POST',
     url: ({ idPracetice }) => address`${practice}start/${idPracetice}`,
@@ -94,7 +93,6 @@ export const ieltsPracticeApi = {
   getDonePracticeIetls: quiet<{ idPractice: string }, { data: IeltsResultParts }>({
     url: ({ idPractice }) => address`${practice}detail/done/${idPractice}`,
   }),
-
   postListPracticesIeltsSpeakingAI: quiet<{ page: number; size: number }, IeltsPracticeItem[]>({
     method: 'POST',
     url: () => `${speaking}code-app`,
@@ -146,7 +144,6 @@ export const ieltsPracticeApi = {
     url: ({ idPracetice, partIndex }) =>
       address`${speaking}part-result/${idPracetice}/${partIndex}`,
   }),
-
   /** The sections of a mock test. */
   getSectionDetailExam: quiet<{ id: string; type: number | string }, IeltsSectionDetail>({
     url: ({ id, type }) => address`${API_BASE}api/ielts/section/detail/${id}/${type}`,
@@ -167,4 +164,7 @@ export const ieltsPracticeApi = {
   getDoneExamIelts: quiet<{ ieltsId: string }, IeltsTestResult>({
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/detail/done/${ieltsId}`,
   }),
+
+  // Nothing here calls these: they belong to the module's public interface.
+  getPartPraceticeIelts: quiet<{ id: string }>({ url: ({ id }) => address`${practice}part/${id}` }),
 };

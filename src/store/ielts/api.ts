@@ -22,6 +22,16 @@ export const ieltsApi = {
     url: ({ configId, ieltsId }) =>
       address`${API_BASE}api/ielts/assignment/config/${configId}/${ieltsId}`,
   }),
+  problemHierachy: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/problemHierachy` }),
+  category: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/category` }),
+  listAssign: timed<object, ApiResponse<IeltsAssignment[]>>({
+    url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
+  }),
+  startIeltsSchool: timed<{ id: string }>({
+    url: ({ id }) => address`${API_BASE}api/ielts/assignment/student/start/${id}`,
+  }),
+
+  // Nothing here calls these: they belong to the module's public interface.
   getDataPractice: timed<{ type: string; page?: number }>({
     url: ({ type, page = 1 }) =>
       address`${API_BASE}api/ielts/practice/listPractice/?type=${type}&num_page=${page}&_limit=10`,
@@ -30,13 +40,5 @@ export const ieltsApi = {
     method: 'POST',
     url: ({ idPractice }) => address`${API_BASE}api/ielts/practice/start/${idPractice}`,
     body: 'none',
-  }),
-  problemHierachy: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/problemHierachy` }),
-  category: timed<object, unknown[]>({ url: () => `${API_BASE}api/toefl/category` }),
-  listAssign: timed<object, ApiResponse<IeltsAssignment[]>>({
-    url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
-  }),
-  startIeltsSchool: timed<{ id: string }>({
-    url: ({ id }) => address`${API_BASE}api/ielts/assignment/student/start/${id}`,
   }),
 };

@@ -29,10 +29,6 @@ const familyOf = ({ khaothi }: Contest) => (khaothi ? 'international-exam' : 'ex
 const CONTESTS = ['amc', 'bebras'];
 
 export const examApi = {
-  getExamList: timed<Contest & { type: string }>({
-    url: ({ khaothi, type }) =>
-      address`${API_BASE}api/international-exam/${khaothi ? type : 'list'}`,
-  }),
   getExamUI: timed<Contest & { type: string }, ContestExamRound[]>({
     url: ({ khaothi, type }) =>
       address`${API_BASE}api/${familyOf({ khaothi: khaothi && CONTESTS.includes(type) })}/${type}`,
@@ -46,6 +42,12 @@ export const examApi = {
     url: ({ ieltsId }) => address`${API_BASE}api/ielts/start/${ieltsId}`,
     body: 'none',
     anyStatus: true,
+  }),
+
+  // Nothing here calls these: they belong to the module's public interface.
+  getExamList: timed<Contest & { type: string }>({
+    url: ({ khaothi, type }) =>
+      address`${API_BASE}api/international-exam/${khaothi ? type : 'list'}`,
   }),
   /** Exams have no configuration of their own: their information stands in for it. */
   getConfig: timed<Contest & { id: string }, MockExamTestInfo>({

@@ -106,11 +106,11 @@ export const preSigned = requestActions('', failureForms.error)<
 );
 
 export const { action: getPracticeInfoRequest } = practiceInfo;
-export const { action: startPracticeRequest, failure: startPracticeFailure } = start;
+export const { action: startPracticeRequest } = start;
 export const { action: getQuestionDetailRequest } = questionDetail;
 export const { action: getQuestionTestViewerRequest } = testViewer;
 export const { action: getNoAnswerStudentRequest } = noAnswer;
-export const { action: postSendAnswerRequest, success: postSendAnswerSuccess } = answer;
+export const { action: postSendAnswerRequest } = answer;
 export const { action: postSendAnswerStudentRequest } = studentAnswer;
 export const { action: postSendAnswerTestRequest } = testViewerAnswer;
 export const { action: pausePracticeRequest } = pause;
@@ -119,13 +119,17 @@ export const { action: bookMarkRequest } = bookMark;
 export const { action: s3ReportQuestionRequest } = s3Report;
 export const { action: imageS3Request } = imageS3;
 export const { action: warningReportRequest } = warningReport;
-export const { action: detailFlashcardRequest } = detailFlashcard;
 export const { action: getPreSignedSpeakingRequest } = preSigned;
 
 export const selectCurrentQuestionAction = createAction<
   QuestionDetail & { stepIdNow: Id | undefined }
 >('SELECT_CURRENT_QUESTION_ACTION');
 export const resetPracticePlaying = createAction<unknown>('RESET_PRACTICE_PLAYING');
+
+// Nothing here dispatches these: they belong to the store's public interface.
+export const { failure: startPracticeFailure } = start;
+export const { success: postSendAnswerSuccess } = answer;
+export const { action: detailFlashcardRequest } = detailFlashcard;
 
 interface PracticePlayingState {
   /** A question or the upload address of a spoken answer is on its way. */

@@ -35,22 +35,21 @@ interface SagaRecord<Payload extends object, Reply> extends Judge {
   actionFailed: (error: Error) => UnknownAction;
 }
 
-/** The columns that such a worker adds to a row: who judges, and what a failure says. */
-export const judged = <Payload extends object, Reply>({
-  api,
-  actionSuccess,
-  actionFailed,
-  ...judge
-}: SagaRecord<Payload, Reply>): Columns<Payload, Reply> => ({
-  call: api,
-  accept: judgeStatus(judge),
-  success: actionSuccess,
-  failure: actionFailed,
-  rejectWith: error => error.message || UNKNOWN_ERROR,
-});
-
-/** A worker for one request action. */
-export const createSaga = <Payload extends object, Reply>(record: SagaRecord<Payload, Reply>) => {
-  const columns = judged(record);
-  return (action: Request) => runRequest(columns, action);
-};
+/** A worker for one request action. Nothing here needs it beside the rows: it is public. */
+export const createSaga =
+  <Payload extends object, Reply>({
+    api,
+    actionSuccess,
+    actionFailed,
+    ...judge
+  }: SagaRecord<Payload, Reply>) =>
+  (action: Request) => {
+    const columns: Columns<Payload, Reply> = {
+      call: api,
+      accept: judgeStatus(judge),
+      success: actionSuccess,
+      failure: actionFailed,
+      rejectWith: error => error.message || UNKNOWN_ERROR,
+    };
+    return runRequest(columns, action);
+  };

@@ -14,5 +14,5 @@ export const dispatchSync = <Args extends object, Reply>(
     dispatch(action({ ...payload, resolve, reject }));
   });
 
-/** The players' name for it. */
+/** The players' public name for it; nothing here uses it. */
 export const call = dispatchSync;

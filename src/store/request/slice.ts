@@ -45,6 +45,8 @@ export const requestAction = <Args extends object, Reply>(
  *     const classes = actions<{ token: string }, SchoolClass[]>('fetch…', 'fetch…Success', 'fetch…Faild');
  *     export const { action: fetchListClassOfUserAction } = classes;
  *     watchRequests([row(classes, { call: schoolOnlineApi.getListClassUser })]);
+ *
+ * Those without an exported `action` nothing here dispatches: they are public all the same.
  */
 export const requestActions =
   <Failure>(prefix: string, form: (error: Error) => Failure) =>

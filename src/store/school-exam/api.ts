@@ -39,6 +39,7 @@ export const getExamTestStart = authed<OfTest, ExamTestStart>(
   { requiresTimeout: true },
 );
 
+// Nothing here calls these: they belong to the module's public interface.
 export const getSignedUrlAnswer = authed<{ body: UploadRequest }, PresignedUpload>({
   method: 'POST',
   url: () => `${EXAM}signedUrl/answer`,
@@ -49,22 +50,18 @@ export const putAnswerEncrypt = authed<{ dataSendAnswer: object }>({
   url: () => `${EXAM}test/receive/answer-encrypt`,
   body: ({ dataSendAnswer }) => dataSendAnswer,
 });
-
 /** The questions of an attempt. */
 export const getDataQuestion = async <Questions = unknown>({ urlDoing }: { urlDoing: string }) =>
   readJson<Questions>(await send(urlDoing));
-
 /** The answer file as it stands. To restore a pupil's work, use `readAnswerFile`. */
 export const getFileAnswerUser = async <File = unknown>({
   fileAnswerUser,
 }: {
   fileAnswerUser: string;
 }) => readJson<File>(await send(fresh(fileAnswerUser)));
-
 /** Only status 200 of the reply means that the answers are stored; the same for a picture. */
 export const putS3Answer = (preSignedUrl: string, answers: AnswerDocument): Promise<Response> =>
   writeAnswerFile(preSignedUrl, answers);
-
 export const putS3AnswerImage = async ({
   path,
   fileType,

@@ -24,35 +24,14 @@ interface OfAssignment {
 }
 
 const ASSIGNMENT = `${API_BASE}api/school-online/assignment/`;
-const nothing = () => undefined;
 const theError = (error: unknown) => error as Error;
 
 export const getListClassUser = timed<object, SchoolClass[]>({
   url: () => `${API_BASE}api/school-online/class/student`,
 });
-export const getListClassOfStudent = getListClassUser;
-export const getInfoClassOfStudent = orElse(
-  timed<OfClass>({
-    url: ({ classId }) => address`${API_BASE}api/school-online/class/config/${classId}`,
-  }),
-  theError,
-);
-export const getStudyPlanning = orElse(
-  timed<OfClass>({
-    url: ({ classId }) =>
-      address`${API_BASE}api/school-online/class/config/study-planning/${classId}`,
-  }),
-  nothing,
-);
 export const getListHomeWork = timed<OfClass, ApiResponse<AssignmentItem[]>>({
   url: ({ classId }) => address`${ASSIGNMENT}assign/class/${classId}/null`,
 });
-export const getListAssignmentsOfClass = orElse(
-  timed<OfClass, ApiResponse<AssignmentItem[]>>({
-    url: ({ classId }) => address`${ASSIGNMENT}assign/class/${classId}`,
-  }),
-  nothing,
-);
 
 export const getInfoAssignment = timed<OfAssignment, ApiResponse<AssignmentInfo>>({
   url: ({ assignId }) => address`${ASSIGNMENT}info/${assignId}`,
@@ -77,18 +56,6 @@ export const getListQuestionAssign = timed<OfAssignment, object>({
 export const getContentQuestion = timed<OfAssignment & { stepId: string }, object>({
   url: ({ assignId, stepId }) => address`${ASSIGNMENT}question/${assignId}/${stepId}`,
 });
-export const sendAnswer = timed<
-  OfSender & {
-    id: string;
-    optionId: unknown;
-    optionText: unknown;
-    isSkip: boolean;
-  },
-  unknown
->({
-  method: 'PUT',
-  url: () => `${ASSIGNMENT}question/send-answer`,
-});
 /** The whole list of photo addresses each time. */
 export const updateAnswerPmg = timed<
   OfSender & OfAssignment & { listAnswer: string[] },
@@ -96,13 +63,6 @@ export const updateAnswerPmg = timed<
 >({
   method: 'PUT',
   url: () => `${API_BASE}api/school-online/assignment-pmg/update-answer`,
-});
-
-export const submitAssignment = timed<OfSender & OfAssignment, ApiResponse>({
-  method: 'PUT',
-  url: ({ assignId }) => address`${ASSIGNMENT}submit/${assignId}`,
-  body: 'none',
-  anyStatus: true,
 });
 /** Only `status` 1 means handed in; `submitProblem` tells the pupil about the others. */
 export const submitV2Assignment = timed<OfSender & OfAssignment, ApiResponse>({
@@ -128,3 +88,44 @@ export const getResultDetail = orElse(
   }),
   theError,
 );
+
+// Nothing here calls these: they belong to the module's public interface.
+const nothing = () => undefined;
+export const getListClassOfStudent = getListClassUser;
+export const getInfoClassOfStudent = orElse(
+  timed<OfClass>({
+    url: ({ classId }) => address`${API_BASE}api/school-online/class/config/${classId}`,
+  }),
+  theError,
+);
+export const getStudyPlanning = orElse(
+  timed<OfClass>({
+    url: ({ classId }) =>
+      address`${API_BASE}api/school-online/class/config/study-planning/${classId}`,
+  }),
+  nothing,
+);
+export const getListAssignmentsOfClass = orElse(
+  timed<OfClass, ApiResponse<AssignmentItem[]>>({
+    url: ({ classId }) => address`${ASSIGNMENT}assign/class/${classId}`,
+  }),
+  nothing,
+);
+export const sendAnswer = timed<
+  OfSender & {
+    id: string;
+    optionId: unknown;
+    optionText: unknown;
+    isSkip: boolean;
+  },
+  unknown
+>({
+  method: 'PUT',
+  url: () => `${ASSIGNMENT}question/send-answer`,
+});
+export const submitAssignment = timed<OfSender & OfAssignment, ApiResponse>({
+  method: 'PUT',
+  url: ({ assignId }) => address`${ASSIGNMENT}submit/${assignId}`,
+  body: 'none',
+  anyStatus: true,
+});

@@ -1,10 +1,9 @@
 /** School exams by another road than the exam screens take, and the tests of mock exams. */
 import { API_BASE, EXAM_ANSWER_BUCKET } from '@/shared/settings';
 import { address } from '../http/address';
-import { authed, type OfSender, timed } from '../http/endpoints';
-import { getHeaders } from '../http/headers';
+import { authed, type OfSender, orElse, timed } from '../http/endpoints';
 import { getJson } from '../http/storage';
-import { fetchTimeout, readJson } from '../http/transports';
+import { readJson } from '../http/transports';
 import type { MockExamAttempt, MockExamTestInfo } from '../mock-exam/types';
 import type {
   ExamDetail,
@@ -21,9 +20,23 @@ interface Answers extends OfSender {
   dataSendAnswer: object;
 }
 
+const dataSendAnswer = (args: Pick<Answers, 'dataSendAnswer'>) => args.dataSendAnswer;
+
+export const getInfoMockExamCurrent = timed<OfTest, MockExamTestInfo>({
+  url: ({ testId }) => address`${API_BASE}api/exam/test/info/${testId}`,
+});
+export const getCreateMockExam = timed<OfTest, MockExamAttempt>({
+  url: ({ testId }) => address`${API_BASE}api/exam/test/start/${testId}`,
+});
+export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>({
+  method: 'PUT',
+  url: () => `${API_BASE}api/exam/test/receive/answer`,
+  body: dataSendAnswer,
+});
+
+// Nothing here calls these: they belong to the module's public interface.
 const EXAM = `${API_BASE}api/school-online/exam/`;
 const FETCH_FAILED = 'Faild to fetch with status ';
-
 export const getExams = timed<object, ExamListItem[]>({
   url: () => `${EXAM}list`,
   only200: FETCH_FAILED,
@@ -32,7 +45,6 @@ export const getExamDetail = timed<{ examId: string }, ExamDetail>({
   url: ({ examId }) => address`${EXAM}detail/${examId}`,
   only200: FETCH_FAILED,
 });
-
 export const getInfoStateExamCurrent = timed<OfTest, ExamTestConfig>({
   url: ({ testId }) => address`${EXAM}test/config/${testId}`,
 });
@@ -43,25 +55,15 @@ export const getInfoExamCurrent = timed<OfTest, ExamTestInfo>({
 export const getStartExamTest = timed<OfTest, ExamTestStart>({
   url: ({ testId }) => address`${EXAM}test/start/${testId}`,
 });
-
-const dataSendAnswer = (args: Pick<Answers, 'dataSendAnswer'>) => args.dataSendAnswer;
-
 /** An empty text when the answers were not taken. */
-export const sendAnswerCompetition = async ({
-  token,
-  dataSendAnswer,
-}: Answers): Promise<unknown> => {
-  try {
-    const response = await fetchTimeout(`${API_BASE}api/exam/test/receive/answer`, {
-      method: 'PUT',
-      headers: getHeaders(token),
-      body: JSON.stringify(dataSendAnswer),
-    });
-    return response.ok ? await readJson(response) : '';
-  } catch {
-    return '';
-  }
-};
+export const sendAnswerCompetition = orElse(
+  timed<Answers>({
+    method: 'PUT',
+    url: () => `${API_BASE}api/exam/test/receive/answer`,
+    body: dataSendAnswer,
+  }),
+  () => '' as const,
+);
 export const sendAnswerCompetitionEncrypt = ({
   timeout,
   ...args
@@ -77,7 +79,6 @@ export const saveAnswerCompetition = timed<Answers>({
   url: () => `${EXAM}test/save/answer`,
   body: dataSendAnswer,
 });
-
 export const getDataAnswerExamJson = async ({
   examId,
   testId,
@@ -92,19 +93,7 @@ export const getDataAnswerExamJson = async ({
     return null;
   }
 };
-
-export const getInfoMockExamCurrent = timed<OfTest, MockExamTestInfo>({
-  url: ({ testId }) => address`${API_BASE}api/exam/test/info/${testId}`,
-});
 export const getInfoStateMockExamCurrent = getInfoMockExamCurrent;
-export const getCreateMockExam = timed<OfTest, MockExamAttempt>({
-  url: ({ testId }) => address`${API_BASE}api/exam/test/start/${testId}`,
-});
-export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>({
-  method: 'PUT',
-  url: () => `${API_BASE}api/exam/test/receive/answer`,
-  body: dataSendAnswer,
-});
 export const getTimeCurrentMockExam = timed<{ format: string }>({
   url: ({ format }) => address`${API_BASE}api/time/timestamp/${format}`,
 });

@@ -26,40 +26,6 @@ export const signedUrlAttachment = orElse(
   }),
   () => '' as const,
 );
-export const sendSignedUrl = timed<OfSender & UploadRequest, PresignedUpload>({
-  method: 'POST',
-  url: () => `${API_BASE}api/school-online/exam/signedUrl/answer`,
-});
-
-const signedUrlOfAllAnswers = (timeout?: number) =>
-  timed<OfSender & { assignId: string; assignmentIdLog: string }>({
-    method: 'POST',
-    url: () => `${SIGNED}all-answer`,
-    timeout,
-  });
-export const signedUrlAllAnswer = signedUrlOfAllAnswers();
-export const getUrlForSendAnswerAssignmentAllQuestion = orElse(
-  signedUrlOfAllAnswers(30_000),
-  () => null,
-);
-
-/**
- * What stands in an answer file, or why it can't be read. Players restore a pupil's work with
- * `readAnswerFile`, which also guards the next write.
- */
-export const getDataAnswerAssignmentsJson = async <Data = unknown>({
-  url,
-}: {
-  url: string;
-}): Promise<{ status: true; data: Data } | { status: false; error: string }> => {
-  try {
-    const response = await getJson(url);
-    if (response.status !== 200) return { status: false, error: String(response.status) };
-    return { status: true, data: await readJson<Data>(response) };
-  } catch (error) {
-    return { status: false, error: toError(error).message || 'unknow' };
-  }
-};
 
 /** Rewrites an attempt's answer file. Only status 200 of the reply means that it is stored. */
 export const submitDataAnswerToS3Api = ({
@@ -71,19 +37,6 @@ export const submitDataAnswerToS3Api = ({
   dataAnswer: AnswerDocument;
   tries?: number;
 }): Promise<Response> => writeAnswerFile(preSignedUrl, dataAnswer, { tries });
-
-export const submitAnswerToS3OfAssignmentAllQuestion = ({
-  url,
-  dataSendAnswer,
-}: {
-  url: string;
-  dataSendAnswer: unknown;
-}): Promise<Response> =>
-  fetchTimeout(url, {
-    method: 'PUT',
-    headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
-    body: JSON.stringify(dataSendAnswer),
-  });
 
 export const getDetailExcById = timed<{ id: string }, SharedFileConfig>({
   url: ({ id }) => address`${SHARED}info/config/${id}`,
@@ -107,3 +60,49 @@ export const getDetailSharedFile = timed<{ id: string }, ApiResponse<SharedFileR
   // Not marked yet.
   anyStatus: [5],
 });
+
+// Nothing here calls these: they belong to the module's public interface.
+export const sendSignedUrl = timed<OfSender & UploadRequest, PresignedUpload>({
+  method: 'POST',
+  url: () => `${API_BASE}api/school-online/exam/signedUrl/answer`,
+});
+const signedUrlOfAllAnswers = (timeout?: number) =>
+  timed<OfSender & { assignId: string; assignmentIdLog: string }>({
+    method: 'POST',
+    url: () => `${SIGNED}all-answer`,
+    timeout,
+  });
+export const signedUrlAllAnswer = signedUrlOfAllAnswers();
+export const getUrlForSendAnswerAssignmentAllQuestion = orElse(
+  signedUrlOfAllAnswers(30_000),
+  () => null,
+);
+/**
+ * What stands in an answer file, or why it can't be read. Players restore a pupil's work with
+ * `readAnswerFile`, which also guards the next write.
+ */
+export const getDataAnswerAssignmentsJson = async <Data = unknown>({
+  url,
+}: {
+  url: string;
+}): Promise<{ status: true; data: Data } | { status: false; error: string }> => {
+  try {
+    const response = await getJson(url);
+    if (response.status !== 200) return { status: false, error: String(response.status) };
+    return { status: true, data: await readJson<Data>(response) };
+  } catch (error) {
+    return { status: false, error: toError(error).message || 'unknow' };
+  }
+};
+export const submitAnswerToS3OfAssignmentAllQuestion = ({
+  url,
+  dataSendAnswer,
+}: {
+  url: string;
+  dataSendAnswer: unknown;
+}): Promise<Response> =>
+  fetchTimeout(url, {
+    method: 'PUT',
+    headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
+    body: JSON.stringify(dataSendAnswer),
+  });

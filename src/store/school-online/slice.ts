@@ -66,20 +66,20 @@ export const { action: fetchListHomeWorkAction } = homework;
 export const { action: fetchInfoAssignmentAction } = info;
 export const { action: fetchResultDetailAction } = result;
 export const { action: fetchCreateAssignmentAction } = start;
-export const { action: fetchListTitleQuestionAction } = questionTitles;
-export const { action: fetchContentQuesstionAction } = questionContent;
-
-/** The two that only ask the worker for something. */
-export const submitToS3HomeWorkAction = requestAction<
-  { preSignedUrl: string; dataAnswer: AnswerDocument },
-  Response
->(`${NAME}submitToS3HomeWorkAction`);
 export const actionSubmitV2Assignment = requestAction<OfSender & OfAssignment, ApiResponse>(
   `${NAME}actionSubmitV2Assignment`,
 );
 export const actionSubmitV2AssignmentSuccess = createAction<{ assignId: string }>(
   `${NAME}actionSubmitV2AssignmentSuccess`,
 );
+
+// Nothing here dispatches these: they belong to the store's public interface.
+export const { action: fetchListTitleQuestionAction } = questionTitles;
+export const { action: fetchContentQuesstionAction } = questionContent;
+export const submitToS3HomeWorkAction = requestAction<
+  { preSignedUrl: string; dataAnswer: AnswerDocument },
+  Response
+>(`${NAME}submitToS3HomeWorkAction`);
 
 interface Homework {
   currentQuestion: number;

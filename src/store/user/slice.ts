@@ -40,7 +40,7 @@ export const { action: updateAvatarRequest } = avatar;
 export const { action: updateGradeRequest } = grade;
 export const { action: fetchClassStudentAction } = classes;
 
-/** Claims that come without a token: those of a new one enter by themselves. */
+/** Claims that come without a token: those of a new one enter by themselves. Public, unused here. */
 export const setProfileUserAction = createAction<object>('users/setProfileUserAction');
 export const changePasswordAction = requestAction<PasswordChange & { token?: string }, TokenReply>(
   'users/changePasswordAction',

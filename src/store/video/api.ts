@@ -43,9 +43,6 @@ const asParagraph = (text: string) =>
   `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('\n', '<br>')}</p>`;
 
 export const videoApi = {
-  getListSubjectCourse: timed<object, VideoSubject[]>({
-    url: () => `${API_BASE}api/school-online/videocourse/subjects`,
-  }),
   getListSubjectCourseV2: timed<object, VideoSubject[]>({
     url: () => `${API_BASE}api/video-course/subjects`,
   }),
@@ -96,5 +93,10 @@ export const videoApi = {
       subtopicId,
       topicId,
     }),
+  }),
+
+  // Nothing here calls these: they belong to the module's public interface.
+  getListSubjectCourse: timed<object, VideoSubject[]>({
+    url: () => `${API_BASE}api/school-online/videocourse/subjects`,
   }),
 };

@@ -50,6 +50,7 @@ export const SpeakingError = {
   FILE_NOT_FOUND: 'FILE_NOT_FOUND',
 } as const;
 
+/** Changes nothing: the recorder has its own settings, in `platform/recorder`. */
 export const AUDIO_CONFIG = {
   AudioEncoderAndroid: 'aac',
   AudioSourceAndroid: 6,
