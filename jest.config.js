@@ -1,4 +1,5 @@
 const preset = require('jest-expo/jest-preset');
+require('./tools/page/built.cjs');
 
 // Published as ES modules for React Native; Jest needs them translated.
 const translated = [

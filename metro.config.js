@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+require('./tools/page/built.cjs');
+
 const config = getDefaultConfig(__dirname);
 
 // A module runs when something first asks for it, not when the app starts: the screens that a

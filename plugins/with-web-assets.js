@@ -1,17 +1,12 @@
-const { cpSync, existsSync, mkdirSync, rmSync } = require('node:fs');
+const { cpSync, mkdirSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
 const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-plugins');
 
 const FOLDER = 'web';
 
 const source = projectRoot => {
-  const folder = join(projectRoot, 'public', FOLDER);
-  if (!existsSync(folder)) {
-    throw new Error(
-      'public/web is missing: run `node tools/page/build.ts` before `expo prebuild`.',
-    );
-  }
-  return folder;
+  require('../tools/page/built.cjs');
+  return join(projectRoot, 'public', FOLDER);
 };
 
 /** Question pages name their libraries by bare file name: they lie at the root of the assets. */

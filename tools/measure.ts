@@ -3,9 +3,9 @@ import { globSync, mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { startStandIn } from '../stand-in/server.ts';
-import { browserFlags, ensureBrowser } from './lib/browser.ts';
+import { launchBrowser } from './lib/browser.ts';
 import { run } from './lib/command.ts';
 
 const RUNS = 5;
@@ -30,7 +30,6 @@ async function coldStart(browser: Browser, address: string, slowdown: number): P
 
 const builds = mkdtempSync(join(tmpdir(), 'velmora-measure-'));
 process.on('exit', () => rmSync(builds, { recursive: true, force: true }));
-await run('node', ['tools/page/build.ts']);
 const platforms = ['web', 'android', 'ios'].flatMap(name => ['--platform', name]);
 const exported = await run('expo', ['export', ...platforms, '--output-dir', builds]);
 if (exported.code !== 0) {
@@ -46,13 +45,8 @@ for (const platform of ['web', 'android', 'ios']) {
   console.log(`${platform.padEnd(8)} ${megabytes(size)} of code, ${megabytes(packed)} compressed`);
 }
 
-const found = await ensureBrowser();
-if ('problem' in found) {
-  console.error(found.problem);
-  process.exit(1);
-}
 const standIn = await startStandIn({ staticDir: builds, quiet: true });
-const browser = await chromium.launch({ executablePath: found.path, args: browserFlags });
+const browser = await launchBrowser();
 for (const slowdown of [1, SLOW_PHONE]) {
   const times: number[] = [];
   for (let i = 0; i < RUNS; i++) times.push(await coldStart(browser, standIn.url, slowdown));

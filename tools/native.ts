@@ -1,6 +1,7 @@
 /**
- * `node tools/native.ts FOLDER` lets Expo write the Android and iOS projects into a copy of the
- * project, to show that the configuration and every package's native part fit. The tree stays as it is.
+ * `npm run node tools/native.ts FOLDER` lets Expo write the Android and iOS projects into a
+ * copy of the project, to show that the configuration and every package's native part fit. The tree
+ * stays as it is.
  */
 import { cpSync, existsSync, mkdirSync, readdirSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -8,7 +9,7 @@ import { root, run } from './lib/command.ts';
 
 const target = resolve(process.argv[2] ?? '');
 if (!process.argv[2] || existsSync(target)) {
-  console.error('Name a folder that does not exist yet: node tools/native.ts FOLDER');
+  console.error('Name a folder that does not exist yet: npm run node tools/native.ts FOLDER');
   process.exit(2);
 }
 

@@ -1,4 +1,7 @@
-/** `node tools/screenshot.ts [NAME …]`: joins pictures that the browser tests took into the README's. */
+/**
+ * `npm run node tools/screenshot.ts [NAME …]`: joins pictures that the browser tests took into the
+ * README's.
+ */
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { root } from './lib/command.ts';

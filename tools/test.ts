@@ -4,11 +4,11 @@
  * further words go to its program.
  * `npm test -- --phones` adds the phone builds, as CI does.
  */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './lib/browser.ts';
-import { type Result, run } from './lib/command.ts';
+import { type Result, root, run } from './lib/command.ts';
 
 type Count = { passed: number; failed: number; skipped: number };
 type Step = {
@@ -18,7 +18,7 @@ type Step = {
   /** Reads how many tests ran; steps without tests count only when they fail. */
   count?: (output: string) => Count;
   env?: Record<string, string>;
-  /** This step says nothing when that one has failed. */
+  /** The step whose output this one reads: it says nothing when that one has failed. */
   needs?: string;
 };
 
@@ -56,11 +56,17 @@ function countRoads(): Count {
 const STEPS: Step[][] = [
   [{ name: 'pages', about: 'question pages', command: ['node', 'tools/page/build.ts'] }],
   [
-    { name: 'types-phone', about: 'types for phones', command: ['tsc', '--noEmit'] },
+    {
+      name: 'types-phone',
+      about: 'types for phones',
+      command: ['tsc', '--noEmit'],
+      needs: 'pages',
+    },
     {
       name: 'types-web',
       about: 'types for the browser',
       command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'],
+      needs: 'pages',
     },
     {
       name: 'types-node',
@@ -184,10 +190,15 @@ if (first && first !== '--phones') {
     console.error(`No step “${first}”. There are: ${all.map(({ name }) => name).join(', ')}.`);
     process.exit(2);
   }
+  // The app takes half a minute to build: one that is there is left as it is.
+  const isThere = (name: string) => name === 'web' && existsSync(join(root, 'dist'));
+  const needed = all.filter(
+    ({ name }) => steps.some(({ needs }) => needs === name) && !isThere(name),
+  );
   let worst = 0;
-  for (const step of steps) {
+  for (const step of [...needed, ...steps]) {
     const plain = { ...step, command: step.command.filter(isForPeople) };
-    const result = await perform(plain, true, rest);
+    const result = await perform(plain, true, steps.includes(step) ? rest : []);
     if (result.output) console.error(result.output);
     worst = Math.max(worst, result.code);
   }

@@ -1,8 +1,8 @@
 /** The built app in a browser, signed in, for the benches. `WEB_BUILD` names another build than `dist`. */
-import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
+import type { Browser, CDPSession, Page } from '@playwright/test';
 import { SAMPLE_PASSWORD } from '../../stand-in/account/accounts.ts';
 import { startStandIn } from '../../stand-in/server.ts';
-import { browserFlags, ensureBrowser, servicesAt } from '../lib/browser.ts';
+import { launchBrowser, servicesAt } from '../lib/browser.ts';
 
 export const SLOWDOWN = 4;
 
@@ -10,16 +10,11 @@ export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
 
 export async function startApp(staticDir = process.env.WEB_BUILD ?? 'dist') {
-  const found = await ensureBrowser();
-  if ('problem' in found) {
-    console.error(found.problem);
-    process.exit(1);
-  }
   const standIn = await startStandIn({ staticDir, quiet: true });
-  const browser = await chromium.launch({
-    executablePath: found.path,
-    args: [...browserFlags, '--use-fake-device-for-media-stream', servicesAt(standIn.port)],
-  });
+  const browser = await launchBrowser(
+    '--use-fake-device-for-media-stream',
+    servicesAt(standIn.port),
+  );
   const close = async () => {
     await browser.close();
     await standIn.close();

@@ -1,20 +1,19 @@
 /**
  * Draws the shared widgets in a browser and keeps pictures of them, for eyes only:
- * node tools/gallery/shots.ts [start of the sections' names] [folder, else /tmp/gallery]
+ * npm run node tools/gallery/shots.ts [start of the sections' names] [folder, else /tmp/gallery]
  */
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { browserFlags, findBrowser } from '../lib/browser.ts';
+import { launchBrowser } from '../lib/browser.ts';
 import { buildGallery, origin, serveGallery } from './page.ts';
 
 const [only, folder = '/tmp/gallery'] = process.argv.slice(2);
 const built = join(folder, 'page');
 await buildGallery(built);
 
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: [...browserFlags, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-});
+const browser = await launchBrowser(
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+);
 
 const draw = async (width: number, height: number, mode: 'light' | 'dark') => {
   const page = await browser.newPage({

@@ -1,6 +1,6 @@
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from '@playwright/test';
+import { type Browser, chromium } from '@playwright/test';
 import { run } from './command.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -61,4 +61,14 @@ export async function ensureBrowser(): Promise<{ path: string } | { problem: str
     problem:
       'Install Chromium or Chrome (Debian: sudo apt install chromium), or set CHROMIUM_PATH to one.',
   };
+}
+
+/** For programs that can do nothing without one. */
+export async function launchBrowser(...flags: string[]): Promise<Browser> {
+  const found = await ensureBrowser();
+  if ('path' in found) {
+    return chromium.launch({ executablePath: found.path, args: [...browserFlags, ...flags] });
+  }
+  console.error(found.problem);
+  process.exit(1);
 }

@@ -6,11 +6,11 @@
  */
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { practiceOf } from '../../stand-in/ielts/material.ts';
 import { findChapter } from '../../stand-in/practice/catalogue.ts';
 import { theoryOf } from '../../stand-in/video/theory.ts';
-import { browserFlags, ensureBrowser } from '../lib/browser.ts';
+import { launchBrowser } from '../lib/browser.ts';
 import { loadBuilders, loadPages } from './load.ts';
 import { serveAsset } from './serve.ts';
 
@@ -84,12 +84,6 @@ async function open<T>(browser: Browser, address: string, measure: (page: Page) 
   return result;
 }
 
-const found = await ensureBrowser();
-if ('problem' in found) {
-  console.error(found.problem);
-  process.exit(1);
-}
-
 const pages = await loadPages();
 pages.samples.theory = {
   question: { content: theoryOf(findChapter('TOAN-C9-1')) },
@@ -143,7 +137,7 @@ const server = createServer((request, response) => {
 await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
 const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}/web`;
 
-const browser = await chromium.launch({ executablePath: found.path, args: browserFlags });
+const browser = await launchBrowser();
 const times = KINDS.map(() => ({
   text: [] as number[],
   page: [] as number[],

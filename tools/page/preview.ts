@@ -1,14 +1,16 @@
 /**
  * Question pages to look at.
- *   node tools/page/preview.ts                 a workbench in the browser: pages, frames, commands
- *   node tools/page/preview.ts --shots [NAME]  pictures at three widths, in screenshots/pages
+ *   npm run node tools/page/preview.ts
+ *     a workbench in the browser: pages, frames, commands
+ *   npm run node -- tools/page/preview.ts --shots [NAME]
+ *     pictures at three widths, in screenshots/pages
  * NAME is a sample's name or the beginning of several.
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
-import { browserFlags, findBrowser } from '../lib/browser.ts';
+import type { Browser } from '@playwright/test';
+import { launchBrowser } from '../lib/browser.ts';
 import { freePort, root } from '../lib/command.ts';
 import { loadPages, type Pages } from './load.ts';
 import { openSample } from './open.ts';
@@ -81,7 +83,7 @@ async function shots(wanted: string[]): Promise<void> {
     name => wanted.length === 0 || wanted.some(start => name.startsWith(start)),
   );
   if (names.length === 0) console.error(`No such sample: ${wanted.join(', ')}`);
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: browserFlags });
+  const browser = await launchBrowser();
   const left = [...names];
   const work = async () => {
     for (let name = left.shift(); name; name = left.shift()) {

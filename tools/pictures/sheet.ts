@@ -1,4 +1,5 @@
-// Lays the drawn pictures out on white, header blue and dark: node tools/pictures/sheet.ts OUT.png [pattern of names]
+// Lays the drawn pictures out on white, header blue and dark:
+// npm run node tools/pictures/sheet.ts OUT.png [pattern of names]
 import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';

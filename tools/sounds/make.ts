@@ -1,4 +1,4 @@
-// Writes the short sounds that praise or console the youngest pupils: node tools/sounds/make.ts
+// Writes the short sounds that praise or console the youngest pupils: npm run node tools/sounds/make.ts
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { root } from '../lib/command.ts';

@@ -4,6 +4,7 @@ import { take } from 'redux-saga/effects';
 import { setCrashSink } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
+import { settled } from '@/shared/testing/settled';
 import { tokenWith } from '@/shared/testing/token';
 import { darkPalette } from '@/shared/theme/colors';
 import { saveUserCacheAssigemtAction } from '@/store/assigment-playing/slice';
@@ -25,7 +26,6 @@ import { restoreRememberedPassword } from './sessionOnDevice';
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
 
 // The app's own store writes to the same record, once.
@@ -45,7 +45,11 @@ test('the next launch finds the session and the remembered credentials, at rest'
   await settled();
   first.store.dispatch(changeRememberMe());
   first.store.dispatch(signInSuccess(credentials));
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => undefined));
+  let breakLine = (_: Error) => {};
+  const silence = new Promise<never>((_, reject) => {
+    breakLine = reject;
+  });
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(silence);
   first.store.dispatch(signInForm({} as never));
   await settled();
   await first.persistor.flush();
@@ -63,6 +67,10 @@ test('the next launch finds the session and the remembered credentials, at rest'
     userName: 'an',
     password: 'bí mật',
   });
+  // Else the request would wait on, and Jest with it; what follows from it is written here.
+  breakLine(new Error('down'));
+  await settled();
+  await first.persistor.flush();
 });
 
 test('a record that cannot be read at once is tried again, not replaced by an empty one', async () => {

@@ -1,4 +1,4 @@
-// Draws every app icon from mark.svg: node src/asserts/appIcon/render.mjs
+// Draws every app icon from mark.svg: npm run node src/asserts/appIcon/render.mjs
 import { readFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
 

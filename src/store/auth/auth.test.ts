@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { showAlert } from '@/platform/alert';
 import { accessGrade, isKidsAccount, isSchool, isTeacher } from '@/shared/account/rules';
 import { KIDS_WEB_APP_ORIGIN, WEB_APP_ORIGIN } from '@/shared/settings';
+import { settled } from '@/shared/testing/settled';
 import { tokenWith } from '@/shared/testing/token';
 import { shouldBlockRequest } from './api';
 import * as auth from './slice';
@@ -31,7 +32,6 @@ const start = () => {
   return store;
 };
 const form = (userName = 'an') => auth.signInForm({ userName, password: 'p' } as SignInRecord);
-const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 

@@ -3,6 +3,7 @@ import { REHYDRATE } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { showAlert } from '@/platform/alert';
 import { navigate } from '@/shared/navigation/navigationRef';
+import { settled } from '@/shared/testing/settled';
 import { tokenWith } from '@/shared/testing/token';
 import { logOut, signInSsoSuccess, updateTokenAction } from '../auth/slice';
 import { provideToken } from '../http/token';
@@ -39,7 +40,6 @@ const start = () => {
   store.dispatch(signInSsoSuccess({ accessToken: oldToken, refreshToken: 'refresh-1' }));
   return store;
 };
-const settled = () => new Promise(resolve => setTimeout(resolve, 5));
 
 /** What the server answers to everything: a body, or an outage. */
 const answerWith = (answer: object | Error) =>

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { showAlert } from '@/platform/alert';
 import { signInWithApple } from '@/platform/apple-sign-in';
 import { revokeGoogleAccess, signInWithGoogle } from '@/platform/google-sign-in';
+import { settled } from '@/shared/testing/settled';
 import { authReducer, signInSsoFailure } from '@/store/auth/slice';
 import { signInApple, signInGoogle } from './SocialSignIn';
 
@@ -20,7 +21,6 @@ const start = () =>
   configureStore({ reducer: { auth: authReducer } }) as unknown as Parameters<
     typeof signInGoogle
   >[0];
-const settled = () => new Promise(resolve => setTimeout(resolve));
 
 beforeEach(() => jest.clearAllMocks());
 

@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { showAlert } from '@/platform/alert';
 import { SpeakingPractice, TypeAnswer } from '@/shared/constants/playerEnums';
 import { decodeCommand } from '@/shared/messages/codec';
+import { settled } from '@/shared/testing/settled';
 import {
   practicePlayingReducer,
   resetPracticePlaying,
@@ -50,8 +51,6 @@ const question = (stepId: string): PracticeQuestion => ({
 const [first, second] = [question('1'), question('2')];
 const { START_RECORDING, STOP_RECORDING, START_PLAYING, SAVE_RECORDING, GET_PRE_SIGNED_SPEAKING } =
   SpeakingPractice;
-
-const settled = () => new Promise(resolve => setTimeout(resolve, 5));
 
 /** A player at the first question, with a server that grants upload addresses. */
 const open = () => {

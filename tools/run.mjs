@@ -1,6 +1,7 @@
-// Runs before `npm start` and `npm test` on whatever Node the machine has, often with nothing
-// installed yet: plain JavaScript, Node's own modules only.
-import { execFileSync, spawnSync } from 'node:child_process';
+// `node tools/run.mjs COMMAND …` sees that packages and Node are those that the project needs, then
+// runs the command. Every npm script goes through it, on whatever Node the machine has, often with
+// nothing installed yet: plain JavaScript, Node's own modules only.
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -92,3 +93,9 @@ if (!newEnough(nodeVersion())) {
     );
   }
 }
+
+const [command, ...args] = process.argv.slice(2);
+const child = spawn(command, args, { env, stdio: 'inherit' });
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+child.on('error', error => stop(error.message));
+child.on('exit', code => process.exit(code ?? 1));
