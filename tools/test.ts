@@ -52,32 +52,21 @@ function countRoads(): Count {
   };
 }
 
+const types = (name: string, about: string, ...project: string[]): Step => ({
+  name: `types-${name}`,
+  about: `types ${about}`,
+  command: ['tsc', '--noEmit', ...project],
+  needs: 'pages',
+});
+
 /** The rows of one inner list run side by side; the lists run one after another. */
 const STEPS: Step[][] = [
   [{ name: 'pages', about: 'question pages', command: ['node', 'tools/page/build.ts'] }],
   [
-    {
-      name: 'types-phone',
-      about: 'types for phones',
-      command: ['tsc', '--noEmit'],
-      needs: 'pages',
-    },
-    {
-      name: 'types-web',
-      about: 'types for the browser',
-      command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'],
-      needs: 'pages',
-    },
-    {
-      name: 'types-node',
-      about: 'types of Node programs',
-      command: ['tsc', '--noEmit', '-p', 'tsconfig.node.json'],
-    },
-    {
-      name: 'types-pages',
-      about: 'types of page scripts',
-      command: ['tsc', '--noEmit', '-p', 'src/modules/question-page/page'],
-    },
+    types('phone', 'for phones'),
+    types('web', 'for the browser', '-p', 'tsconfig.web.json'),
+    types('node', 'of Node programs', '-p', 'tsconfig.node.json'),
+    types('pages', 'of page scripts', '-p', 'src/modules/question-page/page'),
     { name: 'lint', about: 'lint and format', command: ['biome', 'check', '--error-on-warnings'] },
     { name: 'arrows', about: 'import arrows', command: ['node', 'tools/arrows.ts'] },
     {
@@ -191,7 +180,7 @@ if (first && first !== '--phones') {
     process.exit(2);
   }
   // The app takes half a minute to build: one that is there is left as it is.
-  const isThere = (name: string) => name === 'web' && existsSync(join(root, 'dist'));
+  const isThere = (name: string) => name === 'web' && existsSync(join(root, 'dist/index.html'));
   const needed = all.filter(
     ({ name }) => steps.some(({ needs }) => needs === name) && !isThere(name),
   );
