@@ -30,6 +30,16 @@ jest.mock('react-native-blob-util', () => ({ __esModule: true, default: { fs: { 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }));
 
+// Phones always answer; the package's own stand-in says nothing, which breaks whoever asks.
+jest.mock('expo-image-picker', () => {
+  const ask = async () => ({ granted: false, canAskAgain: true });
+  return {
+    ...jest.requireActual('expo-image-picker'),
+    getCameraPermissionsAsync: ask,
+    requestCameraPermissionsAsync: ask,
+  };
+});
+
 // Packages that phones treat otherwise than their types tell: each fake lies beside its facility.
 jest.mock('expo-audio', () => require('@/platform/sounds/fakeAudio'));
 jest.mock('expo-file-system', () => require('@/platform/uploads/fakeDevice'));

@@ -84,9 +84,6 @@ test('a changed profile is still there after a restart @tablet', async ({ page }
   await expectSeen(dialog(page).getByText('Thay đổi ảnh đại diện thành công!'));
   await button(page, 'OK').click();
   await expect(dialog(page)).toBeHidden();
-  // The closed dialog takes its step out of the browser's history first.
-  await page.waitForTimeout(500);
-
   await page.reload();
   await expectSeen(page.getByText('Xin chào An Nguyễn!'));
   await open(page, 'ChangeProfileDetail');
@@ -131,8 +128,6 @@ test('an account is deleted only with its password', async ({ page, context }) =
   held.resolve();
   await expectSeen(dialog(page).getByText('Xóa tài khoản thành công!'));
   await button(page, 'OK').click();
-  // As above: its step leaves the history first.
-  await page.waitForTimeout(500);
   await page.reload();
   await openSignIn(page);
   await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('');

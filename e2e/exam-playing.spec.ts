@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../stand-in/core/faults.ts';
 import { handedInExam, startExam, storedExamAnswers } from './homework.ts';
-import { command, expect, expectSeen, question, shot, signIn, test } from './support.ts';
+import { command, endApp, expect, expectSeen, question, shot, signIn, test } from './support.ts';
 
 const ALL = 'tren-may.tong-hop';
 const UNWATCHED = 'tren-may.tu-do';
@@ -217,8 +217,7 @@ test('a killed app, a second device and a wrong clock cost no answer; the end of
   await goTo(page, 3);
   standIn.faults.add({ path: '/storage/exam/answer/*', method: 'PUT', drop: 'request' });
   await option(page, 2).click();
-  await page.waitForTimeout(300);
-  await page.goto('about:blank');
+  await endApp(page, 3);
   standIn.faults.clear();
   expect(storedExamAnswers(standIn, UNWATCHED)).toEqual({});
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../stand-in/core/faults.ts';
 import type { StandIn } from '../stand-in/server.ts';
 import { startHomework, storedAnswers } from './homework.ts';
-import { command, expect, expectSeen, shot, signIn, test } from './support.ts';
+import { command, endApp, expect, expectSeen, shot, signIn, test } from './support.ts';
 
 const MIXED = 'TOAN-9A1-bac-hai';
 const MARKED = 'TOAN-9A1-bac-hai-1';
@@ -210,8 +210,7 @@ test('a pupil goes on with another device, and then with the first', async ({
   await press(page, 'TRẢ LỜI');
   await expect(question(page).getByText('Câu 2', { exact: true })).toBeVisible();
   await option(page, 1).click();
-  await page.waitForTimeout(300);
-  await page.goto('about:blank');
+  await endApp(page, 2);
   expect(storedAnswers(standIn, DOCUMENT)).toEqual({ 1: '0' });
 
   const other = await (await browser.newContext()).newPage();

@@ -44,9 +44,6 @@ test('from the shelf to the last marked question, its theory, a report and a lec
   await expectSeen(theory.getByText('Nêu điều đã biết'));
   await shot(page, 'bookmark-theory');
   await button(page, 'Đóng').click();
-  // A closed modal takes its step out of the browser's history, and one that opens at once with it.
-  await page.waitForTimeout(500);
-
   await inPage(page, 'Báo lỗi').nth(1).click();
   await page.getByLabel('Vui lòng mô tả lỗi gặp phải').fill('Đáp án B cũng đúng');
   await shot(page, 'bookmark-report');

@@ -64,8 +64,6 @@ test("the browser's own button goes one screen back and asks where the player as
 
   // The chosen subject took the place of the list of subjects.
   for (const below of [button(page, 'Đường tròn'), home(page)]) {
-    // The tab's history follows the app in a moment; nobody presses sooner.
-    await page.waitForTimeout(1_000);
     await page.goBack();
     await expectSeen(below);
   }

@@ -1,4 +1,4 @@
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page, type Response } from '@playwright/test';
 import { SAMPLE_PASSWORD } from '../stand-in/account/accounts.ts';
 import { type StandIn, startStandIn } from '../stand-in/server.ts';
 import { servicesAt } from '../tools/lib/browser.ts';
@@ -14,6 +14,19 @@ type ForTest = { watched: undefined };
  * throws or sends something that no server would take.
  */
 export const test = base.extend<ForTest, ForWorker>({
+  page: async ({ page }, use) => {
+    // Nobody is as fast as a test: the tab's history follows the app in a moment, and a step that is
+    // still under way would meet this one.
+    for (const name of ['goto', 'goBack', 'reload'] as const) {
+      const go = page[name].bind(page) as (...given: unknown[]) => Promise<Response | null>;
+      page[name] = async (...given: unknown[]) => {
+        await page.waitForFunction('window.__velmora?.historyFollows?.() ?? true');
+        return go(...given);
+      };
+    }
+    await use(page);
+  },
+
   standIn: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of the pattern.
     async ({}, use) => {
@@ -110,8 +123,7 @@ export const passwordField = (page: Page) => page.getByLabel('Mật khẩu', { e
 
 /** Opens the app and goes on to the sign-in form. */
 export async function openSignIn(page: Page, address = '/') {
-  // A dialog that has just closed takes its step out of the history, and this one with it.
-  await expect(() => page.goto(address)).toPass({ timeout: 15_000 });
+  await page.goto(address);
   await signInButton(page).click();
   await expect(passwordField(page)).toBeVisible();
 }
@@ -137,6 +149,19 @@ export async function signOut(page: Page) {
   await page.getByRole('button', { name: 'Mở menu' }).click();
   await page.getByRole('button', { name: 'Đăng xuất' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Có', exact: true }).click();
+}
+
+/** Ends the app without a word, as phones do, once the device has the answer to this question. */
+export async function endApp(page: Page, number: number) {
+  const onDevice = () =>
+    page.evaluate(() =>
+      Object.entries(localStorage)
+        .filter(([key]) => /^@(answers|unsentAnswers)\+/.test(key))
+        .map(([, text]) => text)
+        .join(),
+    );
+  await expect.poll(onDevice).toContain(`.${number}"`);
+  await page.goto('about:blank');
 }
 
 /** The question that the pupil sees. The next one's page may wait under it. */

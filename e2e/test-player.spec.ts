@@ -1,7 +1,7 @@
 /** Tests as pupils take them, from the first question to the result. */
 import type { Page } from '@playwright/test';
 import type { StandIn } from '../stand-in/server.ts';
-import { command, expect, expectSeen, question, shot, signIn, test } from './support.ts';
+import { command, endApp, expect, expectSeen, question, shot, signIn, test } from './support.ts';
 
 const GRADE_9 = 'KT-TOAN-C9-1';
 const GRADE_3 = 'KT-TOAN-C3-1';
@@ -168,8 +168,7 @@ test('answers given on a dead line outlive the app', async ({ page, standIn }) =
   await option(page, 1).click();
   await goTo(page, 5);
   await option(page, 0).click();
-  await page.waitForTimeout(300);
-  await page.goto('about:blank');
+  await endApp(page, 5);
   standIn.faults.clear();
   standIn.log.clear();
   // The next start brings them in, without the test being opened.

@@ -77,9 +77,11 @@ test('a record that cannot be read at once is tried again, not replaced by an em
   await keyValueStore.setItem('root', JSON.stringify({ auth: '{"isSignIn":true,"token":"a"}' }));
   const getItem = jest.spyOn(keyValueStore, 'getItem');
   getItem.mockRejectedValueOnce(new Error('busy'));
+  jest.useFakeTimers();
   const { store } = createStore();
-  await new Promise(resolve => setTimeout(resolve, 200));
+  await jest.advanceTimersByTimeAsync(200);
   expect(store.getState().auth.token).toBe('a');
+  jest.useRealTimers();
 });
 
 test('nothing is written over a record that can never be read', async () => {
@@ -146,12 +148,13 @@ test('players come back with their answers, but not busy nor with a key to the s
 });
 
 test('homework is saved in a quiet moment, or when the app is left, and all else at once', async () => {
+  jest.useFakeTimers();
   const { store } = createStore();
-  await settled();
+  await jest.advanceTimersByTimeAsync(20);
   const answer = (logId: string) =>
     store.dispatch(saveUserCacheAssigemtAction({ logId, data: [] } as never));
   const saved = async () => {
-    await settled();
+    await jest.advanceTimersByTimeAsync(20);
     const root = JSON.parse((await keyValueStore.getItem('root')) ?? '{}');
     return JSON.parse(root.assigmentPlaying).answerAssigmentCaches.length;
   };
@@ -161,13 +164,14 @@ test('homework is saved in a quiet moment, or when the app is left, and all else
   store.dispatch(changeRememberMe());
   expect(await saved()).toBe(before + 1);
   answer('l2');
-  await settled();
+  await jest.advanceTimersByTimeAsync(20);
   become('background');
   expect(await saved()).toBe(before + 2);
   become('active');
   answer('l3');
-  await new Promise(resolve => setTimeout(resolve, 1_100));
+  await jest.advanceTimersByTimeAsync(1_000);
   expect(await saved()).toBe(before + 3);
+  jest.useRealTimers();
 });
 
 test('a restored palette keeps its colours and gets those that it lacks', () => {

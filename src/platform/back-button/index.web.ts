@@ -19,8 +19,6 @@ const pressBack = () => {
   if (!closesModal()) [...listeners].reverse().some(listener => listener() !== false);
 };
 
-offerCommands({ pressBack });
-
 /*
  * The browser's own button: the tab's history has one step for each screen that can be left and
  * for each open modal, so that a press meets the app before it leaves the page. `steps()` tells
@@ -65,6 +63,8 @@ const follow = () => {
     top = step;
   }
 };
+
+offerCommands({ pressBack, historyFollows: () => !isMoving && here() === steps() });
 
 /** One opening may leave several screens first: only where it ends counts. */
 const followSoon = () => {
