@@ -4,8 +4,10 @@ import { useBackButton } from '@/shared/hooks/useBackButton';
 import type { Routes } from '@/shared/navigation/routes';
 import { COLORS } from '@/shared/theme/colors';
 import { ErrorMessage } from '@/shared/widgets/ErrorMessage';
+import type { UserAnswerItem } from '@/store/answers/userAnswers';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
 import { useAppSelector } from '@/store/hooks';
+import { AnswerStrip } from '../shared/AnswerStrip';
 import { ExitModal, type ExitModalHandle } from '../shared/ExitModal';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../shared/PlayerFrame';
@@ -16,11 +18,13 @@ import {
   type QuestionPageHandle,
 } from '../shared/QuestionWebView';
 import { ExamHeader } from './ExamHeader';
-import { ExamQuestionStrip } from './ExamQuestionStrip';
 import { ConfirmModal, type ConfirmModalHandle } from './hand-in/ConfirmModal';
 import { ViewOnly } from './hand-in/ViewOnly';
 import { type MonitorNoticeHandle, MonitorNoticeModal } from './MonitorNoticeModal';
 import { useExamFlow } from './useExamFlow';
+
+const isGiven = ({ dataOptionId, dataOptionText, imageAnswer, isSkip }: UserAnswerItem) =>
+  Boolean(isSkip || dataOptionId?.length || dataOptionText?.some(Boolean) || imageAnswer?.length);
 
 type Props = { route: { params: Routes['SchoolCorePlaying'] } };
 
@@ -44,9 +48,8 @@ export const SchoolCorePlaying = ({ route }: Props) => {
     },
   });
   const { isFirstLoad, files } = flow;
-  const { examTestInfo, currentQuestion, error, isLoading } = useAppSelector(
-    state => state.examPlaying,
-  );
+  const { examTestInfo, listQuestion, currentQuestion, userAnswer, error, isLoading } =
+    useAppSelector(state => state.examPlaying);
   const claims = useAppSelector(state => state.user.userJwt);
   const isKeyboardShown = useKeyboardShown(page);
   // After a restart the slice still holds the last exam's.
@@ -118,8 +121,13 @@ export const SchoolCorePlaying = ({ route }: Props) => {
       footer={
         question &&
         !isFirstLoad && (
-          <ExamQuestionStrip
+          <AnswerStrip
             typeApp={typeApp}
+            questions={listQuestion}
+            current={question}
+            answers={userAnswer}
+            isGiven={isGiven}
+            hasSections
             onPress={stepId => {
               if (isKeyboardShown) flow.post('Dimiss', null);
               else void flow.goTo(stepId);

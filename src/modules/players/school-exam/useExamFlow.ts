@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
-import { onAppStateChange } from '@/platform/app-state';
 import { keepAwake, letSleep } from '@/platform/keep-awake';
 import { type Id, isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
@@ -20,6 +19,7 @@ import type { QuestionPageCommands, SendAnswerPayload } from '../../question-pag
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import { useAnswerRoad } from '../shared/useAnswerRoad';
 import { useOpening } from '../shared/useOpening';
 import { useFileAnswers } from './useFileAnswers';
 
@@ -54,9 +54,7 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const opening = useOpening(overlay);
   const post = postTo(page);
 
-  /** Of the attempt that is open. Without one there is no question either. */
-  const keeper = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
-  /** The same, also once the player is closed: a photo may still arrive. */
+  /** The keeper also once the player is closed: a photo may still arrive. */
   const attempt = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
   const [isOpen, setOpen] = useState(false);
   const [sending, setSending] = useState(0);
@@ -69,12 +67,30 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
   const isRead = useRef(false);
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
-  /** Counts the questions that the pupil went to. */
-  const visit = useRef(0);
   /** Counts the answers given here. */
   const given = useRef(0);
   /** The server's time when the phone's stopwatch stood at 0. It stands still while the phone sleeps. */
   const startOfWatch = useRef(0);
+
+  const { keeper, visit, isLeft, handOver, goTo } = useAnswerRoad<UserAnswerItem>({
+    page,
+    opening,
+    open: () => open(),
+    leaveQuestion: async () => {
+      void files.dropRecording();
+      await page.current?.flush();
+    },
+    show: stepId => show(stepId),
+    onSent: () => showAnswers(),
+    onReturn: kept => readAgain(kept.refresh()),
+  });
+  useEffect(() => {
+    void keepAwake(AWAKE);
+    return () => {
+      keeper.current = undefined;
+      void letSleep(AWAKE);
+    };
+  }, [keeper]);
 
   const token = () => store.getState().auth.token;
   const slice = () => store.getState().examPlaying;
@@ -212,14 +228,6 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     store.dispatch(exam.setCurrentQsSchoolAction({ stepId }));
   };
 
-  const goTo = async (stepId: Id) => {
-    visit.current += 1;
-    const visited = visit.current;
-    void files.dropRecording();
-    await page.current?.flush();
-    if (visited === visit.current) show(stepId);
-  };
-
   const keeperOf = (info: ExamTestInfo) => {
     const { userId, userName } = store.getState().user.userJwt ?? {};
     const { logId } = info;
@@ -300,38 +308,6 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     setOpen(true);
     files.open(`${store.getState().user.userJwt?.userId}/${info.logId}`);
   };
-
-  const sendKept = () => {
-    const kept = keeper.current;
-    if (kept?.answers().some(({ stepId }) => !kept.isStored(stepId)))
-      void kept.send().then(showAnswers);
-  };
-  /** What is still being typed reports itself; then everything that isn't stored yet sets out. */
-  const handOver = async () => {
-    await page.current?.flush();
-    sendKept();
-  };
-
-  const isLeft = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
-  useEffect(() => {
-    isLeft.current = false;
-    void keepAwake(AWAKE);
-    const stopListening = onAppStateChange(state => {
-      // The phone may end an app that waits in the background.
-      if (state === 'background') void handOver();
-      // The pupil may have gone on with another device.
-      if (state === 'active' && keeper.current) void readAgain(keeper.current.refresh());
-    });
-    void opening.open(open);
-    return () => {
-      sendKept();
-      isLeft.current = true;
-      keeper.current = undefined;
-      stopListening();
-      void letSleep(AWAKE);
-    };
-  }, []);
 
   return {
     isOpen,

@@ -5,9 +5,10 @@ import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import type { Routes } from '@/shared/navigation/routes';
 import { requestCameraPermission } from '@/shared/permissions/media';
-import type { AssigmentQuestion } from '@/store/assigment-playing/types';
+import type { AssigmentQuestion, AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import { useAppSelector } from '@/store/hooks';
 import { WarningModal, type WarningModalHandle } from '../../report/WarningModal';
+import { AnswerStrip } from '../../shared/AnswerStrip';
 import { ExitModal, type ExitModalHandle } from '../../shared/ExitModal';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { PlayerFrame } from '../../shared/PlayerFrame';
@@ -21,12 +22,14 @@ import type { TimeViewHandle } from '../../shared/TimeView';
 import { TestFooter } from '../../test/TestFooter';
 import { AssigmentHeader } from './AssigmentHeader';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
-import { HomeworkQuestionStrip } from './HomeworkQuestionStrip';
 import { useAssigmentFlow } from './useAssigmentFlow';
 
 /** Sides of a picture in an essay. */
 const PICTURE_SIDE = 250;
 const REFUSED = 'User did not grant library permission.';
+
+const isGiven = ({ optionId, optionText, linkAnswer }: AssigmentUserAnswer) =>
+  Boolean(optionId?.length || optionText?.some(Boolean) || linkAnswer);
 
 type Props = { route: { params: Routes['AssigmentCorePlaying'] } };
 
@@ -44,11 +47,8 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
   const flow = useAssigmentFlow({ assignId, typeApp, page, overlay, footer, submission });
   const { question, isFirstLoad, isSending } = flow;
   const title = useAppSelector(state => state.assigmentPlaying.assigmentName);
-  const expectsEssay = useAppSelector(state =>
-    state.assigmentPlaying.listQuestion.some(
-      ({ typeAnswer }) => typeAnswer === TypeAnswer.NoAnswer,
-    ),
-  );
+  const questions = useAppSelector(state => state.assigmentPlaying.listQuestion);
+  const stored = useAppSelector(state => state.assigmentPlaying.userAnswerS3s);
   const claims = useAppSelector(state => state.user.userJwt);
   const isKeyboardShown = useKeyboardShown(page);
 
@@ -113,7 +113,7 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
         <HomeworkQuestionWebView
           ref={page}
           currentQuestion={question}
-          expectsEssay={expectsEssay}
+          expectsEssay={questions.some(({ typeAnswer }) => typeAnswer === TypeAnswer.NoAnswer)}
           typeApp={typeApp}
           on={on}
         />
@@ -134,7 +134,16 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
                 isLoading={false}
               />
             )}
-            {!isFirstLoad && <HomeworkQuestionStrip typeApp={typeApp} onPress={flow.goTo} />}
+            {!isFirstLoad && (
+              <AnswerStrip
+                typeApp={typeApp}
+                questions={questions}
+                current={question}
+                answers={stored}
+                isGiven={isGiven}
+                onPress={flow.goTo}
+              />
+            )}
           </>
         )
       }

@@ -1,6 +1,5 @@
-import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useMemo, useState } from 'react';
 import { useHandIn } from '@/components/common/assignments/useHandIn';
-import { onAppStateChange } from '@/platform/app-state';
 import { appVersionName, platformName } from '@/platform/device-info';
 import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
@@ -19,12 +18,12 @@ import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
 import type { TimeViewHandle } from '../../shared/TimeView';
+import { useAnswerRoad } from '../../shared/useAnswerRoad';
 import { useOpening } from '../../shared/useOpening';
 import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
 
 const REVEAL_AFTER = 600;
-const CLOSED = -1;
 
 interface Options {
   assignId: string;
@@ -47,11 +46,27 @@ export const useAssigmentFlow = (options: Options) => {
   const opening = useOpening(overlay, REVEAL_AFTER);
   const [isSending, setSending] = useState(false);
   const [isOnItsWay, setOnItsWay] = useState(false);
-  /** Of the attempt that is open. Without one there is no question either. */
-  const keeper = useRef<AnswerKeeper<AssigmentUserAnswer>>(undefined);
-  /** The same, for what is drawn. */
   const [answers, setAnswers] = useState<AnswerKeeper<AssigmentUserAnswer>>();
   const [revealed, setRevealed] = useState(0);
+
+  // An app that was ended comes back with the last homework's name.
+  useEffect(() => void store.dispatch(homework.resetHomeWorkAction(null)), [store]);
+  const { keeper, visit, isLeft, sendKept, handOver, goTo } = useAnswerRoad<AssigmentUserAnswer>({
+    page,
+    opening,
+    open: () => open(),
+    leaveQuestion: (): Promise<void> => {
+      setButton(undefined);
+      return handOver();
+    },
+    show: stepId => show(stepId, false),
+    onSent: () => showStored(),
+    onReturn: kept =>
+      kept.refresh().then(() => {
+        showStored();
+        sendKept();
+      }),
+  });
 
   const token = () => store.getState().auth.token;
   const slice = () => store.getState().assigmentPlaying;
@@ -59,27 +74,13 @@ export const useAssigmentFlow = (options: Options) => {
   const post = postTo(page);
   const asked = () => ({ token: token(), params: { assignId } });
 
-  /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
-  const visit = useRef(0);
-
   const buttonOf = ({ stepId }: AssigmentQuestion) =>
     keeper.current?.isStored(stepId) === false ? ButtonStatus.Answer : ButtonStatus.Skip;
 
   /** The strip shows as answered what has arrived. */
   const showStored = () => {
-    if (keeper.current && visit.current !== CLOSED)
+    if (keeper.current && !isLeft.current)
       store.dispatch(homework.putSendAnswerS3Success(keeper.current.stored()));
-  };
-
-  const sendKept = () => {
-    const kept = keeper.current;
-    if (kept?.answers().some(({ id }) => !kept.isStored(id))) void kept.send().then(showStored);
-  };
-
-  /** What is still being typed reports itself; then everything that isn't stored yet sets out. */
-  const handOver = async () => {
-    await page.current?.flush();
-    sendKept();
   };
 
   const show = (stepId: Id, isNext: boolean) => {
@@ -97,14 +98,6 @@ export const useAssigmentFlow = (options: Options) => {
   useEffect(() => {
     if (revealed > 0) footer.current?.start();
   }, [revealed, footer]);
-
-  const goTo = async (stepId: Id) => {
-    visit.current += 1;
-    const visited = visit.current;
-    setButton(undefined);
-    await handOver();
-    if (visited === visit.current) show(stepId, false);
-  };
 
   const keeperOf = (doing: AssigmentDoing) => {
     const userId = String(store.getState().user.userJwt?.userId ?? '');
@@ -145,7 +138,7 @@ export const useAssigmentFlow = (options: Options) => {
     const found = keeperOf(data);
     // Without the file the pupil goes on with what this device knows; the rest comes in later.
     await found.open();
-    if (visit.current === CLOSED) return;
+    if (isLeft.current) return;
     keeper.current = found;
     setAnswers(found);
     store.dispatch(homework.getAnswerUrlPremadeSuccess(found.stored()));
@@ -154,29 +147,6 @@ export const useAssigmentFlow = (options: Options) => {
     if (first) show(first.stepId, false);
     else opening.endFirstLoad();
   };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
-  useEffect(() => {
-    visit.current = 0;
-    // An app that was ended comes back with the last homework's name.
-    store.dispatch(homework.resetHomeWorkAction(null));
-    const stopListening = onAppStateChange(state => {
-      // The phone may end an app that waits in the background.
-      if (state === 'background') void handOver();
-      // The pupil may have gone on with another device.
-      if (state === 'active')
-        void keeper.current?.refresh().then(() => {
-          showStored();
-          sendKept();
-        });
-    });
-    void opening.open(open);
-    return () => {
-      sendKept();
-      visit.current = CLOSED;
-      stopListening();
-    };
-  }, []);
 
   const press = async () => {
     // A question that has just come is not to be skipped by a press meant for the last one.
