@@ -58,6 +58,9 @@ const sent = new WeakMap<FileToSend, Promise<string>>();
  * Brings a photo, recording, film or document to storage and tells where it lies. Rejects unless it
  * has arrived; call again with the same record to try again. One that has arrived, or is on its way,
  * isn't sent twice, so `Promise.all` over several repeats only what failed.
+ *
+ *     const photo = { type: 'image/jpeg', read: () => getBlob(uri) }; // kept with its question
+ *     const address = await sendFile(photo, { ask: () => signedUrlAttachment({ … }), wait: 2_000 });
  */
 export const sendFile = (file: FileToSend, road: Road): Promise<string> => {
   const known = sent.get(file);

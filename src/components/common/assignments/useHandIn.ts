@@ -30,7 +30,8 @@ export const useListsUpdate = () => {
 
 /**
  * Hands a homework in by `submit`, the player's own request. Ends with nothing once the server has it
- * and the lists know, else with the reason for the pupil; rejects when there was no answer.
+ * and the lists know, else with the reason for the pupil; rejects when there was no answer. Until then
+ * nothing more may be answered: it may have arrived.
  *
  *     const handIn = useHandIn(assignId);
  *     const problem = await handIn(() => submitV2Assignment({ token, assignId }));

@@ -1,3 +1,8 @@
+/**
+ * Answers to IELTS work. A page keeps its own inputs and is drawn once. It gets another `round`, and is
+ * drawn anew, only when answers came from elsewhere. A report of what it showed anyway is dropped: it
+ * would undo what another device wrote.
+ */
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { useSteady } from '@/shared/hooks/useSteady';

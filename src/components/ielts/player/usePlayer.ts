@@ -1,3 +1,8 @@
+/**
+ * Both IELTS players. Await `flush` before a part, the player or the app is left: it brings in what is
+ * being typed. Nobody leaves while work is handed in, or the list would begin accepted work anew. The
+ * end of the time only tells; the pupil hands in.
+ */
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';

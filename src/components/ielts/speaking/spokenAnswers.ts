@@ -1,3 +1,7 @@
+/**
+ * Spoken answers with marks. This owns the microphone. Recordings belong to their step and stay until
+ * the server has accepted one, wherever the pupil goes.
+ */
 import { showAlert } from '@/platform/alert';
 import { createRecorder, NO_MICROPHONE, RECORD_REFUSED } from '@/platform/recorder';
 import { alertMessage, showAlertPermission } from '@/shared/alerts';

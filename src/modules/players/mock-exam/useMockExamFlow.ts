@@ -1,3 +1,10 @@
+/**
+ * What a pupil does in a mock exam. There is no answer file: the answers wait on the device until
+ * "Nộp bài" hands all of them in.
+ * - The clock runs from the first start, by the device's time alone.
+ * - A photo that the server hasn't got stands below its question, and locks nothing.
+ * - A reply with `status` 0 and a `msg` is a refusal, whatever its HTTP status.
+ */
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
@@ -42,7 +49,6 @@ const load = async (url: string): Promise<Test> => {
   return { name: file.name ?? '', duration: attempt.secondsOf(file.duration), entries };
 };
 
-/** What a pupil does with a test of a mock exam, from its question file to the server's word that it has the answers. */
 export const useMockExamFlow = (
   { url, testId = '', logId = '', idFile, dataCompetiton, timeBegin }: Routes['ExamOnlinePlaying'],
   page: RefObject<QuestionPageHandle | null>,

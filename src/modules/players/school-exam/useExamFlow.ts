@@ -1,3 +1,11 @@
+/**
+ * What a pupil does in a school exam. Each answer is kept and stored as soon as its page reports it:
+ * - The end goes by `trustedNow`. A clock that jumps there is no proof of it: the world's is asked first.
+ *   After it a choice is refused, but a text that was being typed still counts.
+ * - A page is drawn anew when another device has answered its question, or it would report its old texts
+ *   over the new ones. It knows only its own photos: those of another device stay.
+ * - A choice locks its page until it is stored, but never for long: the clock runs on.
+ */
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { keepAwake, letSleep } from '@/platform/keep-awake';
@@ -46,7 +54,6 @@ interface Options {
   offer: (opening: { isTimeEnd: boolean }) => void;
 }
 
-/** The road through a school exam: every answer is kept and stored as soon as it is given. */
 export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) => {
   const store = useAppStore();
   const ask = useAsk();

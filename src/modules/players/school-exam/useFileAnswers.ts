@@ -1,3 +1,8 @@
+/**
+ * Photos and recordings in a school exam. Each belongs to the question it was taken for, wherever the
+ * pupil is when it arrives. A recording that runs at "Nộp bài" goes along; a jump drops it. Whatever
+ * takes the pupil out of the app by itself, a question of the system too, runs in `unwatched`.
+ */
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';

@@ -1,3 +1,11 @@
+/**
+ * A player's question in its web view. Answers stay with their question:
+ * - A handler gets the question whose page speaks: another one may be on screen already.
+ * - A text box reports when it is left. Await `flush` before an answer is sent, a question changed or
+ *   work handed in.
+ * - Saving an answer must not give `currentQuestion` a new identity: its page would be drawn anew,
+ *   without what was typed.
+ */
 import {
   type Ref,
   useEffect,

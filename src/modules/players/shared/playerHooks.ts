@@ -23,7 +23,8 @@ export const useKeyboardShown = (page: RefObject<QuestionPageHandle | null>): bo
 /**
  * `dispatchSync` for screens: a reply that comes after the screen was left never settles, so that
  * nothing of an old player happens in the next one. Of two that ask for the same both hear the newer
- * reply: marks that are looked up again must not keep a player from opening.
+ * reply: marks that are looked up again must not keep a player from opening. One that something else
+ * has replaced never settles, so no busy flag may wait for it.
  */
 export const useAsk = () => {
   const dispatch = useAppDispatch();

@@ -1,3 +1,11 @@
+/**
+ * What a pupil does in a test. No answer may be left behind:
+ * - "TRẢ LỜI" sends the one on screen. What was chosen or typed without it goes along when the pupil
+ *   jumps, leaves the test or the app, hands in, and when the time is out.
+ * - Handing in waits for all of them. If some can't be brought in, it names their questions, and the
+ *   pupil tries again, stays, or goes without them.
+ * - A reply leads on only while its question is still the last one that the pupil went to.
+ */
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
@@ -29,7 +37,6 @@ interface Options {
   submission: RefObject<ConfirmModalHandle | null>;
 }
 
-/** The road through a test: the server gives the questions and their order, and takes each answer. */
 export const useTestFlow = ({ testId, page, overlay, footer, submission }: Options) => {
   const store = useAppStore();
   const ask = useAsk();

@@ -1,3 +1,8 @@
+/**
+ * Answers on a PDF's sheet. An input keeps nothing of its own: what is chosen or typed is a draft here
+ * until "Trả lời", and whoever jumps, leaves the homework or the app, or hands in takes the drafts along.
+ * A photo belongs to the question it was taken for, wherever the pupil is when it arrives.
+ */
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { alertImageErr } from '@/shared/alerts';
@@ -30,10 +35,6 @@ export type WaitingPhotos = {
   remove: (photo: KeptFile) => void;
 };
 
-/**
- * What the pupil does on the sheet. An answer is a draft until "Trả lời"; whoever jumps, leaves or
- * hands in takes the drafts along.
- */
 export const useSheetAnswers = (
   assignId: string,
   { keepsEmptyFields }: Form,

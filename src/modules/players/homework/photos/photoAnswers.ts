@@ -1,7 +1,8 @@
 /**
  * The photos that a pupil hands in for one attempt, whatever becomes of the line or the app. The
  * server knows them by one list, which is always sent whole: each save therefore reads it first and
- * only brings in what was changed here, or a photo from another device would be gone.
+ * only brings in what was changed here, or a photo from another device would be gone. A photo is on the
+ * device's record from the moment it was taken until the server has it.
  */
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';

@@ -1,3 +1,9 @@
+/**
+ * Spoken answers in a practice. This owns the microphone; a page only says what was tapped.
+ * - A recording belongs to one step, and so does its upload address. Whatever fails on the way keeps it:
+ *   the next "TRẢ LỜI" uploads it again. Only status 200 means uploaded.
+ * - Only the Kids edition uploads recordings.
+ */
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { keepFile } from '@/platform/documents';

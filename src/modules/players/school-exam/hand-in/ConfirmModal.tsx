@@ -1,3 +1,9 @@
+/**
+ * Handing in a school exam. Sent means: the server said so, or the state of the test makes up for a
+ * lost reply. Once the time is over that state proves nothing, since the server closes tests by itself.
+ * Whatever isn't sent says so, keeps its QR code and can be sent again: `isDone` on the device's record
+ * would lock the pupil out, and only an accepted exam gets it.
+ */
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
