@@ -25,6 +25,7 @@
  *     await keeper.forget(); // only once the server has accepted
  */
 import { recordError } from '@/platform/crash-reporting';
+import type { Id } from '@/shared/ids';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
@@ -35,8 +36,6 @@ import { decide } from './decide';
 import { openDeviceRecord } from './deviceRecord';
 import { type AnswerDocument, type StoredAnswer, stepOf } from './merge';
 import { strayLists } from './strayLists';
-
-type Id = string | number;
 
 interface Addresses {
   read: string;

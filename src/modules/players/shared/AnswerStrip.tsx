@@ -1,4 +1,5 @@
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { isSameId } from '@/shared/ids';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { type StoredAnswer, stepOf } from '@/store/answers/merge';
@@ -37,7 +38,7 @@ export const AnswerStrip = <Answer extends StoredAnswer & { isSkip?: boolean }>(
   const given = new Map(answers.filter(isGiven).map(answer => [stepOf(answer), answer]));
 
   const cellOf = ({ stepId, status, indexSection }: Question): StripCell => {
-    const isCurrent = String(stepId) === String(current.stepId);
+    const isCurrent = isSameId(stepId, current.stepId);
     const cell = {
       stepId,
       isCurrent,

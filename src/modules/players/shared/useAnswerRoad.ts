@@ -1,11 +1,10 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
+import type { Id } from '@/shared/ids';
 import type { AnswerKeeper } from '@/store/answers/answerKeeper';
 import { type StoredAnswer, stepOf } from '@/store/answers/merge';
 import type { QuestionPageHandle } from './QuestionWebView';
 import type { useOpening } from './useOpening';
-
-type Id = string | number;
 
 interface Options<Answer extends StoredAnswer> {
   page: RefObject<QuestionPageHandle | null>;
