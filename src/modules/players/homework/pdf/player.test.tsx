@@ -248,6 +248,20 @@ test('a photo stands on the sheet once, and none is given up because the server 
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
 });
 
+test('nothing lands in the file of another attempt', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  // Begun anew elsewhere, and the address of this one has run out.
+  const [attempt] = world.server.db.homework.values();
+  if (attempt) attempt.logId = 'anew';
+  world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 403, count: 1 });
+  await press('C');
+  await until(isIdle);
+  await pass(5_000);
+  expect([world.server.log.to('assignment/doing').length, stored()]).toEqual([2, {}]);
+});
+
 test('a homework that is refused stays open', async () => {
   await getCreateAssignments({ assignId: TIMED });
   const { store } = await open(TIMED);

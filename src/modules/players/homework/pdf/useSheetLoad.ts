@@ -29,6 +29,10 @@ const askDoing = async (assignId: string): Promise<AssignmentDoingData> => {
   return data;
 };
 
+/** Where the reply names no attempt, all homework would share one. */
+const attemptOf = ({ logId, startTime }: AssignmentDoingData, assignId: string) =>
+  logId || `pdf-${assignId}-${startTime}`;
+
 export type PdfKeeper = AnswerKeeper<PdfAnswerRecord>;
 
 /** The questions of a PDF homework with what the pupil has answered so far. */
@@ -45,8 +49,7 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
     noteServerTime(doing.timeServer);
     const questions = questionsOf(doing.data);
     const userId = tryReadClaims(token)?.userId ?? '';
-    // Where the reply names no attempt, all homework would share one.
-    const attempt = doing.logId || `pdf-${assignId}-${doing.startTime}`;
+    const attempt = attemptOf(doing, assignId);
     const note = (given: readonly PdfAnswerRecord[]) => {
       const ordered = inOrder(questions, given);
       const stringQr = generateStringQrcodeAssigment(assignId, questions, ordered);
@@ -62,8 +65,10 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
         timeout: TIMEOUT,
         tries: 3,
         renew: async () => {
-          const { answerUrlPremade: read, preSignedUrlAnswer: write } = await askDoing(assignId);
-          return { read, write };
+          const now = await askDoing(assignId);
+          // Somebody else may have signed in, or the homework been begun anew.
+          if (attemptOf(now, assignId) !== attempt) throw new Error('Another attempt');
+          return { read: now.answerUrlPremade, write: now.preSignedUrlAnswer };
         },
         form: given => inOrder(questions, given),
       },
