@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { AlertDialog } from './AlertDialog';
-import { closeAlert, raisedAlerts, watchAlerts } from './raised-alerts';
+import { closeAlert, raisedAlerts } from './raised-alerts';
 
 /** One modal for each alert: the browser stacks them in the order in which they were raised. */
 export const AlertHost = () => {
-  const alerts = useSyncExternalStore(watchAlerts, raisedAlerts, raisedAlerts);
+  const alerts = useSyncExternalStore(raisedAlerts.watch, raisedAlerts.get, raisedAlerts.get);
   return (
     <>
       {alerts.map(alert => (

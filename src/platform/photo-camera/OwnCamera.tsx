@@ -3,30 +3,20 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dropFile } from '../uploads';
+import { watched } from '../watched';
 import type { Photo, PhotoCameraHostComponent, TakePhoto } from './types';
 
 type Request = { end(photo?: Photo): void; fail(reason: Error): void };
 
-let open: Request | undefined;
-const watchers = new Set<() => void>();
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => {
-    watchers.delete(watcher);
-  };
-};
-const show = (next: Request | undefined) => {
-  open = next;
-  for (const watcher of watchers) watcher();
-};
+const open = watched<Request | undefined>(undefined);
 
 /** Rejects when this phone's camera can't be opened within the app. */
 export const askCamera: TakePhoto = async () => {
-  if (open) return undefined;
+  if (open.get()) return undefined;
   try {
-    return await new Promise((end, fail) => show({ end, fail }));
+    return await new Promise((end, fail) => open.set({ end, fail }));
   } finally {
-    show(undefined);
+    open.set(undefined);
   }
 };
 
@@ -101,7 +91,7 @@ const OwnCamera = ({ end, fail }: Request) => {
 };
 
 export const PhotoCameraHost: PhotoCameraHostComponent = () => {
-  const request = useSyncExternalStore(watch, () => open);
+  const request = useSyncExternalStore(open.watch, open.get);
   return request ? <OwnCamera {...request} /> : null;
 };
 

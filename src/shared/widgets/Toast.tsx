@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { watched } from '@/platform/watched';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { Icon } from './Icon';
@@ -33,19 +34,11 @@ const TIME = 4_000;
 const BELOW_HEADER = 60;
 const EDGE: Record<Kind, string> = { error: COLORS.DARK_RED, success: COLORS.EMERALD };
 
-let shown: Message | undefined;
-const watchers = new Set<() => void>();
+const shown = watched<Message | undefined>(undefined);
 const show = (message: Message | undefined) => {
-  const before = shown;
-  shown = message;
-  for (const watcher of watchers) watcher();
+  const before = shown.get();
+  shown.set(message);
   before?.onGone?.();
-};
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => {
-    watchers.delete(watcher);
-  };
 };
 
 /** Tells something in passing, over any screen; a newer message takes the older one's place. */
@@ -60,7 +53,7 @@ const BRIEF_TIME = 1_000;
 const Brief = ({ message }: { message: Message }) => {
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (shown === message) show(undefined);
+      if (shown.get() === message) show(undefined);
     }, BRIEF_TIME);
     return () => clearTimeout(timer);
   }, [message]);
@@ -81,7 +74,7 @@ const Card = ({ message }: { message: Exclude<Message, { kind: 'brief' }> }) => 
   useEffect(() => {
     Animated.spring(arrival, { toValue: 1, bounciness: 4, useNativeDriver }).start();
     const timer = setTimeout(() => {
-      if (shown === message) show(undefined);
+      if (shown.get() === message) show(undefined);
     }, time);
     return () => clearTimeout(timer);
   }, [arrival, message, time]);
@@ -115,11 +108,7 @@ const Card = ({ message }: { message: Exclude<Message, { kind: 'brief' }> }) => 
 
 /** Stands once in the app, above the navigator. */
 export const ToastHost = () => {
-  const message = useSyncExternalStore(
-    watch,
-    () => shown,
-    () => shown,
-  );
+  const message = useSyncExternalStore(shown.watch, shown.get, shown.get);
   if (!message) return null;
   return message.kind === 'brief' ? <Brief message={message} /> : <Card message={message} />;
 };

@@ -78,7 +78,6 @@ export const studyIcons = {
   ),
   'chevron-right': square(20, line('caret-right-bold', '#6D7FB3')),
   'button-detail': badge(30, azure, 'arrow-right-bold'),
-  icon_more: square(24, line('caret-double-down-bold', azure)),
   icon_subject: square(14, line('book-open-fill', azure)),
   icon_start: square(20, line('play-fill', white)),
   ion_status_0: square(16, line('play-fill', white)),
@@ -89,7 +88,6 @@ export const studyIcons = {
   icon_dot_gray: dot('#C4C4C4'),
   icon_dot_green: dot(green),
   arround_icon: square(22, line('caret-circle-right-fill', azure)),
-  icon_answered: square(16, line('check-circle-fill', '#90EA59')),
   menu_result: square(30, line('list-bullets-bold', white)),
   close_popup: square(20, line('x-bold', '#333')),
 };
