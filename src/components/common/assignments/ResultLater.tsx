@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { AppConst } from '@/shared/constants/appConst';
 import { WINDOW } from '@/shared/constants/const';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { SlideInRight, type SlideInRightHandle } from '@/shared/widgets/SlideInRight';
-import { RESULT_LATER } from './viewRule';
 
 const start = (handle: SlideInRightHandle | null) => handle?.start();
 
@@ -11,7 +11,7 @@ const start = (handle: SlideInRightHandle | null) => handle?.start();
 export const ResultLater = () => (
   <View style={styles.box}>
     <SlideInRight ref={start} width={WINDOW.width} duration={700}>
-      <Text style={styles.text}>{RESULT_LATER}</Text>
+      <Text style={styles.text}>{AppConst.descriptionSchoolResultTab}</Text>
     </SlideInRight>
   </View>
 );

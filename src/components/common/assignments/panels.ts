@@ -8,7 +8,6 @@ import type { ImageKey } from '@/shared/images';
 import type { StatLabelKey } from '@/shared/statistics';
 import { COLORS } from '@/shared/theme/colors';
 import type { AssignmentInfo } from '@/store/school-online/types';
-import { RESULT_LATER } from './viewRule';
 
 const { ToDo, Doing, Submit, Done, NotOpen, TimeOutDontDo } = AssigmentInfoStatus;
 
@@ -146,7 +145,7 @@ export const wordsOf = (panel: number, { info, allAnswered }: CardContent): Word
       return text ? { text, color: isFinished ? COLORS.DARK_BLUE : COLORS.RED } : undefined;
     }
     case Panel.resultLater:
-      return { text: RESULT_LATER, color: MILD_BLUE };
+      return { text: AppConst.descriptionSchoolResultTab, color: MILD_BLUE };
     case Panel.noResult:
       return { text: 'Bài tập đã được hoàn thành.', color: MILD_BLUE };
     default:

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { AppConst } from '@/shared/constants/appConst';
 import { type CodeOf, TypePermissionViewResult } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { trustedNow } from '@/shared/trustedNow';
 
 export type Permission = CodeOf<typeof TypePermissionViewResult>;
-
-export const RESULT_LATER = AppConst.descriptionSchoolResultTab;
 
 /** Some results wait for the deadline (Unix seconds). One whose deadline nobody knows waits on. */
 export const mayViewResult = (
