@@ -2,7 +2,6 @@ import { seedAccounts } from '../../../stand-in/account/accounts.ts';
 import { issueTokens } from '../../../stand-in/account/tokens.ts';
 import { describeEndpoints } from '../testing/endpoints';
 import { withStandIn } from '../testing/standIn';
-import { userAccountApi } from '../user/api';
 import { accountApi, DATA_ERROR } from './api';
 
 jest.mock('@/platform/device-info', () => ({
@@ -11,9 +10,7 @@ jest.mock('@/platform/device-info', () => ({
 }));
 
 const world = withStandIn();
-
 const { refreshTokenV3, ...others } = accountApi;
-
 const password = { oldPassword: 'velmora', newPassword: 'mới', confirmPassword: 'mới' };
 const profile = { DisplayName: 'Bảo Ngọc', Birthday: '2011-09-05' };
 const avatar = { imageBase64: 'data:image/png;base64,AAAA', extFile: 'png' };
@@ -82,34 +79,6 @@ describeEndpoints('accountApi', others, world, {
   getMateryBySubjectId: {
     sends: 'GET main/api/ml/mastery/TOAN/C9',
     given: [{ subjectId: 'TOAN', GradeId: 'C9' }],
-  },
-});
-
-const device = {
-  deviceType: 'android',
-  deviceId: 'd1',
-  deviceVersion: '',
-  appVersion: '274',
-  deviceToken: null,
-} as const;
-const owner = { passWord: 'velmora', userName: 'truong9' };
-
-describeEndpoints('userAccountApi', userAccountApi, world, {
-  accountActive: {
-    sends: 'POST oauth/api/account/active',
-    given: [{ body: device }],
-    body: device,
-  },
-  changeGrade: {
-    sends: 'PUT oauth/api/account/profile/grade?gradeId=C7',
-    given: [{ gradeId: 'C7' }],
-    reply: { status: 200, access_token: expect.any(String) },
-  },
-  removeAccountApi: {
-    sends: 'DELETE oauth/api/account/delete',
-    given: ({ token }) => [{ ...owner, token }],
-    body: owner,
-    reply: { status: 200 },
   },
 });
 

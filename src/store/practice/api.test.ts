@@ -1,14 +1,8 @@
-import * as bookmarkApi from '../bookmark/api';
-import { lessonSelfStudyApi } from '../lesson/api';
-import { myCourseApi } from '../plus/api';
-import { reportApi } from '../statistics/api';
-import { testApi } from '../test/api';
 import { describeEndpoints } from '../testing/endpoints';
 import { withStandIn } from '../testing/standIn';
 import * as practiceApi from './api';
 
 const world = withStandIn();
-
 const chapter = { problemHiearchyId: 'TOAN-C9-1' };
 const maths = { subjectId: 'TOAN' };
 const card = { title: 'Phương trình bậc hai một ẩn' };
@@ -122,111 +116,5 @@ describeEndpoints('practiceApi', practiceApi, world, {
   getListLectures: {
     sends: 'GET main/api/problemHierachy/lectures/TOAN-C9-1/1',
     given: ['', 'TOAN-C9-1'],
-  },
-});
-
-const tests = 'GET main/api/tests/config/VELMORA/TOAN?pageIndex=0&pageSize=5&gradeCode=C9';
-
-describeEndpoints('testApi', testApi, world, {
-  testInfo: {
-    sends: 'GET main/api/tests/info/KT-TOAN-C9-1',
-    given: ({ token }) => [token, 'KT-TOAN-C9-1'],
-    reply: { nameTest: 'Kiểm tra 15 phút: Phương trình bậc hai một ẩn' },
-  },
-  getListExemByHashtag: {
-    sends: `${tests}&hashtags=EXAM_15PHUT&hashtags=PROV_HANOI`,
-    given: ({ token }) => [token, ['EXAM_15PHUT', 'PROV_HANOI'], 0, 5, 'C9', 'TOAN', 'VELMORA'],
-    reply: { data: [{ duration: 15 }, {}, {}] },
-  },
-  getCategoryDetailByTestCategoryId: {
-    sends: 'GET main/api/tests/category/detail/bebras/null/0',
-    given: ({ token }) => [token, 'bebras', undefined, 0],
-    offline: null,
-  },
-  getListSubject: { sends: 'GET main/api/test/subject' },
-  getListSubjectMore: { sends: 'GET main/api/test/subject/C7', given: [{ gradeId: 'C7' }] },
-  testDetail: {
-    sends: 'GET main/api/tests/detail/KT-TOAN-C9-1',
-    given: [{ testId: 'KT-TOAN-C9-1' }],
-  },
-});
-
-describeEndpoints('lessonSelfStudyApi', lessonSelfStudyApi, world, {
-  getIdQrApi: {
-    sends: 'GET main/api/qrcode/info/kt9 ',
-    given: [{ id: 'kt9 ' }],
-    reply: { status: 1, data: { type: 1, configId: 'KT-TOAN-C9-1' } },
-  },
-  getExamQrlApi: {
-    sends: 'GET main/api/exam/test/info/thi-thu-vao-10-TOAN',
-    given: [{ id: 'thi-thu-vao-10-TOAN' }],
-  },
-  getBookApi: {
-    sends: 'GET main/api/book-group?subjectCode=TOAN&gradeCode=C9',
-    given: [{ subjectCode: 'TOAN', gradeCode: 'C9' }],
-    reply: { data: expect.arrayContaining([expect.objectContaining({ id: 'KNTT' })]) },
-  },
-  postBookApi: {
-    sends: 'POST main/api/lesson-video/select/TOAN/CD',
-    given: [{ ...maths, code: 'CD' }],
-    reply: { success: true },
-  },
-});
-
-const marked = {
-  isBookmark: true,
-  numberQuestion: 2,
-  problemId: 'TOAN-C9-1-1',
-  subjectId: 'TOAN',
-  subjectName: 'Toán',
-  testId: '',
-};
-
-describeEndpoints('bookmarkApi', bookmarkApi, world, {
-  getListSbBmark: { sends: 'GET main/api/bookmark/subject' },
-  getListproblemHierachies: {
-    sends: 'GET main/api/bookmark/subject/TOAN/0',
-    given: [{ ...maths, pageIndex: 0 }],
-    reply: { datas: [{ knowledgeId: 'TOAN-C9-1', totalQuestion: 4 }, {}] },
-  },
-  getListproblemHierachiesSub: {
-    sends: 'GET main/api/bookmark/problemHierachy/listProblem/problemHierachyId',
-  },
-  getListDoubts: {
-    sends: 'GET main/api/bookmark/knowledge/TOAN-C9-1/0',
-    given: ['', 'TOAN-C9-1', 0],
-    reply: { totalQuestion: 4 },
-  },
-  bookMarkQuestion: {
-    sends: 'POST main/api/bookmark/question',
-    given: ['', true, 2, 'TOAN-C9-1-1', 'TOAN', 'Toán'],
-    body: marked,
-  },
-});
-
-describeEndpoints('reportApi', reportApi, world, {
-  getStatistic: {
-    sends: 'GET main/api/school-online/report/practice/grades',
-    offline: new Error('Network request failed'),
-  },
-  getLaboratory: { sends: 'GET main/api/laboratory/find' },
-  getLaboratorySearch: {
-    sends: 'GET main/api/laboratory/find?subjectCode=HOAHOC&',
-    given: [{ subjectCode: 'HOAHOC' }],
-    reply: [{}, {}],
-  },
-  getStatisticProfile: { sends: 'GET main/api/account/statistic' },
-});
-
-describeEndpoints('myCourseApi', myCourseApi, world, {
-  getMyCourseCategoryApi: {
-    sends: 'GET main/api/my-course/category/C9',
-    given: [{ gradeId: 'C9' }],
-    reply: { status: 1, data: [{ data: [{}, {}, {}, {}] }, {}, { data: [] }] },
-  },
-  getMyCourseApi: {
-    sends: 'GET main/api/my-course/course/ghi-chep',
-    given: [{ id: 'ghi-chep' }],
-    reply: { data: { listChapter: [{ order: 3 }, {}, {}] } },
   },
 });

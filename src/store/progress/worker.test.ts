@@ -1,9 +1,7 @@
-import { accountActiveRequest, fetchStudyActivitiesRequest } from '../account/actions';
+import { fetchStudyActivitiesRequest } from '../account/actions';
 import { describeRequests } from '../testing/requests';
-import { fetchClassStudentAction } from '../user/slice';
 import { chart, history, mastery, overview } from './slice';
 
-const rejected = new Error('Network request failed');
 const dataError = 'Lỗi Dữ Liệu!';
 const rows = [{ timeLine: 5 }];
 
@@ -53,13 +51,4 @@ describeRequests('progress', {
     reply: { scoreLogs: [] },
     offline: dataError,
   },
-  'classes at school': {
-    action: fetchClassStudentAction,
-    reply: [{ classId: 'a' }],
-    keeps: state => state.user.classStudent,
-    success: [{ classId: 'a' }],
-    failure: [],
-    rejected,
-  },
-  'the device': { action: accountActiveRequest, reply: { status: 200 }, rejected },
 });

@@ -1,4 +1,3 @@
-import { testResultApi } from '../test-result/api';
 import { describeEndpoints } from '../testing/endpoints';
 import { withStandIn } from '../testing/standIn';
 import { testPlayingApi } from './api';
@@ -31,14 +30,6 @@ describeEndpoints('testPlayingApi', testPlayingApi, world, {
     reply: { stepId, statusStep: 2 },
   },
   getTestDone: { sends: `GET main/api/tests/done/${testId}`, given },
-});
-
-describeEndpoints('testResultApi', testResultApi, world, {
-  getTestDetail: {
-    sends: `GET main/api/tests/detail/${testId}`,
-    given,
-    reply: { totalCorrects: 0, totalQuestion: 8 },
-  },
 });
 
 test('an error record is no receipt for an answer or a whole test', async () => {

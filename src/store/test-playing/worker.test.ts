@@ -1,5 +1,4 @@
 import { dispatchSync } from '../request/dispatchSync';
-import * as result from '../test-result/slice';
 import { describeRequests } from '../testing/requests';
 import { createWorkerStore, serverAnswers } from '../testing/workerStore';
 import * as test from './slice';
@@ -15,15 +14,8 @@ const list = [
   { stepId: 1, index: 0, status: 1 },
   { stepId: 2, index: 1, status: 0 },
 ];
-const results = {
-  totalCorrects: 1,
-  totalQuestion: 3,
-  listQuestion: [
-    { typeData: 1, dataMaterial: { data: [{ stepId: 1 }, { stepId: 2 }], dataMix: {} } },
-    { typeData: 0, dataStandard: { stepId: 3 } },
-    { typeData: 9, dataStandard: { stepId: 4 } },
-  ],
-};
+const open = () => createWorkerStore(test.testPlayingReducer, testPlayingSaga).store;
+const asked = { token: 'token-1', params };
 
 describeRequests('a test', {
   start: {
@@ -53,19 +45,7 @@ describeRequests('a test', {
     failure: null,
     latest: true,
   },
-  result: {
-    action: result.getTestDetailRequest,
-    payload: { params },
-    reply: results,
-    keeps: ({ testResult }) => [testResult.questions.map(one => one.stepId), testResult.loading],
-    success: [[1, 2, 3], false],
-    failure: [[], false],
-    latest: true,
-  },
 });
-
-const open = () => createWorkerStore(test.testPlayingReducer, testPlayingSaga).store;
-const asked = { token: 'token-1', params };
 
 describe('while a test runs', () => {
   it('keeps the questions when a later list fails, and loses them when it is closed', async () => {

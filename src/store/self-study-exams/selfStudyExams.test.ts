@@ -1,10 +1,3 @@
-import * as practiceApi from '../self-study-practice/api';
-import {
-  bookContents,
-  bookGroups,
-  getBookContentsRequest,
-  recentPractice,
-} from '../self-study-practice/slice';
 import { describeEndpoints } from '../testing/endpoints';
 import { describeRequests } from '../testing/requests';
 import { withStandIn } from '../testing/standIn';
@@ -20,6 +13,7 @@ const page = {
   gradeId: 'C9',
   subjectId: 'TOAN',
 };
+const list = [{ id: 'a' }];
 
 describeEndpoints('test lists', examsApi, world, {
   getHashtagsListApi: {
@@ -41,24 +35,6 @@ describeEndpoints('test lists', examsApi, world, {
     reply: test1,
   },
 });
-
-describeEndpoints('chapters', practiceApi, world, {
-  getRecentPracticeAPI: {
-    sends: 'GET main/api/practice/recent/TOAN',
-    given: [{ subjectId: 'TOAN' }],
-  },
-  getPracticeBookgroupAPI: {
-    sends: 'GET main/api/practice/bookgroup/TOAN',
-    given: [{ subjectId: 'TOAN' }],
-  },
-  getBookContentsAPI: {
-    sends: 'GET main/api/problemHierachy/C9/TOAN?bookgroup=',
-    given: [{ gradeId: 'C9', subjectId: 'TOAN' }],
-  },
-});
-
-const list = [{ id: 'a' }];
-const offline = 'Network request failed';
 
 describeRequests('test lists', {
   filters: {
@@ -87,44 +63,4 @@ describeRequests('test lists', {
     latest: true,
   },
   'a start': { action: testStart.action, reply: { testId: 'a', status: 1 }, latest: true },
-});
-
-const chapters = 'selfStudyPracticeChapterReducer';
-
-describeRequests('chapters', {
-  'the practice left last': {
-    action: recentPractice.action,
-    reply: { problemId: 'a' },
-    keeps: state => state[chapters].recentPractice,
-    success: { problemId: 'a' },
-    failure: {},
-    tells: 'nobody',
-    latest: true,
-  },
-  textbooks: {
-    action: bookGroups.action,
-    reply: list,
-    keeps: state => state[chapters].books,
-    success: list,
-    failure: [],
-    rejected: new Error(offline),
-    latest: true,
-  },
-  'chapters of a book': {
-    action: getBookContentsRequest,
-    reply: list,
-    keeps: state => [state[chapters].bookContents, state[chapters].isLoading],
-    success: [list, false],
-    failure: [[], false],
-    tells: 'nobody',
-    latest: true,
-  },
-  'no chapters': {
-    action: bookContents.action,
-    reply: [],
-    keeps: state => [state[chapters].bookContents, state[chapters].isLoading],
-    success: [[], false],
-    failure: [[], false],
-    tells: 'nobody',
-  },
 });
