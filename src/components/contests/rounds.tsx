@@ -96,11 +96,7 @@ type Props = {
 const Rounds = ({ navigation, title, picture, ask, Row, refusal }: Props) => {
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
-  const { state, data, reload } = useLoaded(title, async () => {
-    const reply = await ask();
-    acceptList(reply);
-    return asList(reply);
-  });
+  const { state, data, reload } = useLoaded(title, async () => asList(acceptList(await ask())));
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <HeaderNavigationUI title={title} navigation={navigation} />

@@ -85,8 +85,7 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
   const { state, data, reload } = useLoaded(route.params.item.classId ?? '', async classId => {
     const ask = fetchHistoryOnlineFromCourseidAction;
     const { listSchedule } = await awaitRequest(dispatch, ask, { classId, userId });
-    acceptList(listSchedule);
-    return asList(listSchedule);
+    return asList(acceptList(listSchedule));
   });
   const isLoading = state === 'waiting';
   return (

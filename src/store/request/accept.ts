@@ -7,8 +7,9 @@ const failureOf = (reply: unknown): Error => {
 };
 
 /** Many services answer a failure with a record where the list should be: that is no success. */
-export const acceptList = (reply: unknown): void => {
+export const acceptList = <Reply>(reply: Reply): Reply => {
   if (!Array.isArray(reply)) throw failureOf(reply);
+  return reply;
 };
 
 export const notEmpty =
