@@ -195,7 +195,10 @@ const cardAt = (root: JQuery, answers: Answers, side: 'left' | 'right', digit = 
   )[0];
 };
 
-/** Two digits name the ends of a line. A line whose ends aren't both there isn't drawn. */
+/**
+ * Two digits name the ends of a line. A line whose ends aren't both there isn't drawn, nor is any of a
+ * template that `JOINED` (exam/renderHtmlExamOnlineResult.ts) lacks: the page has no library for it.
+ */
 const lines =
   (...sides: Side[]): Restore =>
   ({ root, place, given, right }) => {
