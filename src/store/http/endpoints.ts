@@ -50,13 +50,12 @@ export interface OfSender {
   token: string;
 }
 
+const whole = (args: object): unknown => args;
+
 export const optionsOf = <Args extends object>(
-  { method = 'GET', body = args => args }: Endpoint<Args>,
+  { method = 'GET', body = method === 'POST' || method === 'PUT' ? whole : 'none' }: Endpoint<Args>,
   { token, ...args }: Args & WithToken,
-) => {
-  const isSent = body !== 'none' && (method === 'POST' || method === 'PUT');
-  return { method, ...(isSent && { body: JSON.stringify(body(args)) }) };
-};
+) => ({ method, ...(body !== 'none' && { body: JSON.stringify(body(args)) }) });
 
 const STATUS = 'Error with status ';
 

@@ -198,7 +198,7 @@ test.each([
   ['all that it is given', { method: 'POST' as const }, '{"id":"1","text":"a"}'],
   [
     'what it makes of that',
-    { method: 'PUT' as const, body: ({ text }: { text: string }) => ({ text }) },
+    { method: 'DELETE' as const, body: ({ text }: { text: string }) => ({ text }) },
     '{"text":"a"}',
   ],
   ['nothing, where it says so', { method: 'PUT' as const, body: 'none' as const }, undefined],
