@@ -74,7 +74,8 @@ if (!installedAsLocked()) {
   console.log(`Packages are in place (${Math.round((Date.now() - started) / 1000)} s).`);
 }
 
-if (!newEnough(nodeVersion())) {
+// `npm run` starts this with the Node that the command gets: no need to ask it.
+if (!newEnough(process.versions.node) && !newEnough(nodeVersion())) {
   // npm may have been told to run no install scripts; the `node` package needs its own.
   const home = join(root, 'node_modules', 'node');
   if (existsSync(home)) {
