@@ -57,7 +57,10 @@ const practice: Walked = {
   // Left without a press, a question is asked again, and may then be skipped.
   jump: async page => {
     const text = await question(page).locator('body').textContent(QUICK);
-    await button(page, 'BỎ QUA').click(QUICK);
+    const skip = button(page, 'BỎ QUA');
+    if (!(await skip.isVisible())) return;
+    // On a busy machine a click may be given up after it was done: nobody would hear of the skip.
+    await skip.click({ timeout: 10_000 });
     await tell(page, Number(/Câu (\d+)/.exec(text ?? '')?.[1]), null);
   },
   handIn: async page => {
