@@ -132,7 +132,7 @@ const photos: Walked = {
   choose: async (page, { number, taps }) => {
     const before = await shownPhotos(page).count();
     const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser', QUICK),
+      page.waitForEvent('filechooser', { timeout: 10_000 }),
       button(page, 'Chọn ảnh').click({ ...QUICK, clickCount: taps }),
     ]);
     const buffer = drawPng(600, heightOf(number), () => [number * 8, 120, 200]);
@@ -167,7 +167,9 @@ const photos: Walked = {
   },
   handIn: async page => {
     await expect(async () => {
-      await clickIfSeen(page, ['OK']);
+      // A second press would go on without the photos that have yet to arrive.
+      const isWarned = await page.getByText(/^Có ảnh chưa gửi được/).isVisible();
+      await clickIfSeen(page, isWarned ? ['OK', 'Đóng'] : ['OK']);
       if (await page.getByText('Bài làm đang được chấm điểm').isVisible()) return;
       if (!(await button(page, 'Nộp bài').isVisible())) await pause(page);
       await button(page, 'Nộp bài').click(QUICK);
