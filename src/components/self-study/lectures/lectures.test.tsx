@@ -30,14 +30,14 @@ test('the newest of two tapped lectures plays, and the first one waits for a tap
   };
   const asked = playServer(server);
   await renderScreen(LectureDetail, { token: tokenWith(), params });
-  await screen.findByRole('button', { name: 'Bài b' }, { timeout: 5_000 });
+  await screen.findByRole('button', { name: 'Bài b' });
   await waitFor(() => expect(mockShown).toContain('phim-a'));
   expect(mockShown).not.toContain('autoplay=1');
 
   await userEvent.press(screen.getByRole('button', { name: 'Bài b' }));
   await userEvent.press(screen.getByRole('button', { name: 'Bài c' }));
   expect(mockShown).toContain('phim-a');
-  await waitFor(() => expect(mockShown).toMatch(/phim-c.*autoplay=1/), { timeout: 5_000 });
+  await waitFor(() => expect(mockShown).toMatch(/phim-c.*autoplay=1/));
   expect(screen.getByRole('heading', { name: 'Bài c' })).toBeTruthy();
   expect(asked.some(line => line.endsWith('detail/b'))).toBe(false);
 });

@@ -55,7 +55,7 @@ test('a result that isn’t published leaves the pupil here, an unreadable one l
   expect(opened).toEqual([]);
 
   const broken = await open(undefined);
-  await waitFor(() => expect(told()?.[0]).toBe('Thông Báo'), { timeout: 5_000 });
+  await waitFor(() => expect(told()?.[0]).toBe('Thông Báo'));
   await act(async () => told()?.[2]?.[0]?.onPress?.());
   expect(broken.opened).toEqual([['GO_BACK']]);
 });
@@ -71,7 +71,7 @@ test('a very good pupil is asked once for a rating', async () => {
   await screen.findByText(/Điểm số : 8.25/);
   await press('Quay lại');
   await userEvent.press(await screen.findByRole('button', { name: '4 sao' }));
-  await waitFor(() => expect(askForRating).toHaveBeenCalledTimes(1), { timeout: 3_000 });
+  await waitFor(() => expect(askForRating).toHaveBeenCalledTimes(1));
   expect(opened).toEqual([]);
   await press('Quay lại');
   await waitFor(() => expect(opened).toEqual([['GO_BACK']]));
