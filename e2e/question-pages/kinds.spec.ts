@@ -1,10 +1,13 @@
 import { readdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, read, test } from './support.ts';
+import { drag } from './touch.ts';
 
 type Texts = (string | null)[];
 type Case = {
   sample: string;
+  /** In place of the sample's own HTML. */
+  body?: string;
   saved: Texts;
   /** Selectors to tap, or what else a pupil does. */
   act: string[] | ((page: Page) => Promise<unknown>);
@@ -92,6 +95,46 @@ const cases: Record<string, Case> = {
       ['3,5', ''],
     ],
   },
+  'lines between two columns': {
+    sample: 'template8',
+    saved: ['13'],
+    act: [nth('.right-pointer', 2), nth('.left-pointer', 1), nth('.right-pointer', 0)],
+    sent: [['13', '21']],
+  },
+  'pictures in their zones': {
+    sample: 'template6',
+    saved: ['2', ''],
+    act: page => drag(page, page.getByAltText('🐟').first(), page.locator('.box-dragula').first()),
+    sent: [['2', '1']],
+  },
+  'a sorted list': {
+    sample: 'template16',
+    saved: ['12', '27', '45', '30'],
+    act: page => {
+      const items = page.locator('.dragula').first().locator('span');
+      return drag(page, items.nth(2), items.nth(3), { x: 15, y: 0 });
+    },
+    sent: [['12', '27', '30', '45']],
+  },
+  'tiles in slots': {
+    sample: 'template66',
+    saved: ['m', 'è'],
+    act: [nth('.button-zone .section-drag', 0), nth('.drop-line .section-drag', 0)],
+    sent: [
+      ['m', 'è', 'o'],
+      ['è', 'o'],
+    ],
+  },
+  'a text area': {
+    sample: 'template3',
+    body: '<textarea type="text"></textarea><textarea type="text"></textarea>',
+    saved: ['tám', 'con'],
+    act: async page => {
+      await page.locator('textarea').nth(1).fill('cá');
+      await page.locator('textarea').nth(1).blur();
+    },
+    sent: [['tám', 'cá']],
+  },
   'the key row': {
     sample: 'template72',
     saved: ['à'],
@@ -100,12 +143,15 @@ const cases: Record<string, Case> = {
   },
 };
 
-for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
+for (const [name, { sample, body: own, saved, act, sent }] of Object.entries(cases)) {
   test(`restores and sends ${name}`, async ({ page, pages, open }) => {
     const sampled: Record<string, unknown> = { ...pages.samples[sample]?.question };
     const question = { ...sampled, userOptionText: saved };
     // Content of the service that names all radio buttons alike must not make one group of them.
-    const body = String(sampled.question).replaceAll('type="radio"', 'type="radio" name="x"');
+    const body = String(own ?? sampled.question).replaceAll(
+      'type="radio"',
+      'type="radio" name="x"',
+    );
     const choices = body.replace('value="to"', 'value="rất_to"');
     // An explanation that repeats the question is no part of the answer.
     const { frames } = await open(sample, {
@@ -120,8 +166,6 @@ for (const [name, { sample, saved, act, sent }] of Object.entries(cases)) {
 }
 
 const sheets = new URL('../../src/modules/question-page/page/styles/kids/', import.meta.url);
-/** Their lines and tiles aren't drawn again. */
-const NOT_RESTORED = ['template8', 'template66'];
 
 for (const template of readdirSync(sheets).map(file => file.replace('.css', ''))) {
   test(`${template} shows again what was tapped, and what is right`, async ({
@@ -140,7 +184,7 @@ for (const template of readdirSync(sheets).map(file => file.replace('.css', ''))
     await expect(page.locator('.right-answer-container')).toHaveCount(1);
 
     const [key, value] = read(frames).at(-1) ?? [];
-    if (key !== 'SendAnswer' || NOT_RESTORED.includes(template)) return;
+    if (key !== 'SendAnswer') return;
     const { dataOptionText } = value as { dataOptionText: Texts };
     await open(template, { question: { ...question, userOptionText: dataOptionText } });
     expect((await look()) === untouched, 'looks untouched').toBe(false);

@@ -7,7 +7,7 @@ declare const args: { isResult: boolean };
 
 const COLORS = ['rgb(16, 137, 255)', '#9b269b', '#50ac30', '#bbac3c', '#c23952'];
 
-/** The templates whose lines a mock exam draws again, and how many of them. */
+/** In mock exams only these templates begin with lines, and with so many. */
 const RESTORED = '.template-8, .template-42';
 const MOST_RESTORED = 3;
 
@@ -21,14 +21,14 @@ const start = () => {
 
   const join = () => {
     const [left, right] = picks;
-    if (!left || !right || used.has(left) || used.has(right)) return;
+    if (!left || !right || used.has(left) || used.has(right)) return false;
     const color = COLORS[answer.length % COLORS.length] ?? '';
     connect(left.id, right.id, ['Left', 'Right'], color);
     answer.push(`${columns[0].index(left) + 1}${columns[1].index(right) + 1}`);
     answer.sort();
     used.add(left).add(right);
     picks = [];
-    sendTexts(answer);
+    return true;
   };
 
   columns.forEach((cards, side) => {
@@ -38,7 +38,7 @@ const start = () => {
     cards.on('click', function () {
       $(this).addClass('selected');
       picks[side] = this;
-      join();
+      if (join()) sendTexts(answer);
     });
   });
 
@@ -52,10 +52,14 @@ const start = () => {
   });
   repaintWhenMoved();
 
-  const lines = isMockExam && view.is(RESTORED) ? savedAnswer(view).slice(0, MOST_RESTORED) : [];
-  for (const line of lines) {
-    picks = columns.map((cards, side) => cards[Number(line?.[side]) - 1]) as typeof picks;
-    join();
+  const saved = savedAnswer(view);
+  const begun = view.is(RESTORED) ? saved.slice(0, MOST_RESTORED) : [];
+  for (const line of isMockExam ? begun : saved) {
+    const ends = columns.map((cards, side) => cards[Number(line?.[side]) - 1]);
+    picks = ends as typeof picks;
+    if (!join()) continue;
+    $(ends as Element[]).addClass('selected');
+    if (isMockExam) sendTexts(answer);
   }
   picks = [];
 };

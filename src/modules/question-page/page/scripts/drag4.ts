@@ -68,12 +68,10 @@ const start = () => {
     },
   });
 
-  if (isMockExam) {
-    savedAnswer($('.typeview-4')).forEach((number, position) => {
-      const zone = zones[Number(number) - 1];
-      if (zone) pictures.eq(position).attr('value', number).appendTo(zone);
-    });
-  }
+  savedAnswer($('.typeview-4')).forEach((number, position) => {
+    const zone = zones[Number(number) - 1];
+    if (zone) pictures.eq(position).attr('value', number).appendTo(zone);
+  });
 
   zones.forEach((zone, position) => {
     $(zone).droppable({

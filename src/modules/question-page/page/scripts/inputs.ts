@@ -66,6 +66,8 @@ whenReady(() => {
   fillAnswerCheckbox(question, saved);
   boxes.attr('name', GROUP).on('click', () => sendTexts(valuesOf(boxes.filter(':checked'))));
 
-  const areas = question.find('textarea[type=text]');
+  const areas = question.find<HTMLInputElement>('textarea[type=text]');
+  // Any other input would have shown the answer by now.
+  if (texts.length === 0 && question.find('input:checked').length === 0) fillTexts(areas, saved);
   areas.on('change', () => sendTexts(valuesOf(areas)));
 });

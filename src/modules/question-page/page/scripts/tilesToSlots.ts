@@ -1,5 +1,5 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
-import { sendTexts } from '../lib/answer';
+import { savedAnswer, sendTexts, withValue } from '../lib/answer';
 import {
   isTappable,
   makeSlots,
@@ -48,7 +48,6 @@ whenReady(() => {
       .attr({ left, top })
       .appendTo(slots[slot] as JQuery);
     placed[slot] = tile.addClass('button-drag-active');
-    travel(copy, tile[0] as Element, copy[0] as Element, TRAVEL_TIME);
     copy.on('click', () => {
       if (!isTappable(copy)) return;
       copy.prop('disabled', true);
@@ -59,12 +58,20 @@ whenReady(() => {
       });
       send();
     });
+    return copy;
   };
+
+  for (const text of savedAnswer($('.template-66').first())) {
+    const slot = placed.indexOf(undefined);
+    const tile = withValue(zone.children().not('.button-drag-active'), text).first();
+    if (slot >= 0 && tile.length > 0) place(tile, slot);
+  }
 
   zone.find('.section-drag').on('click', function () {
     const slot = placed.indexOf(undefined);
     if (slot < 0 || !isTappable($(this))) return;
-    place($(this), slot);
+    const copy = place($(this), slot);
+    travel(copy, this, copy[0] as Element, TRAVEL_TIME);
     send();
   });
 });
