@@ -32,6 +32,10 @@ test('a tap tells how a test stands, or opens it', { tag: '@tablet' }, async ({
   await expectSeen(page.getByText('Hãy tiếp tục ôn luyện cho những bài thi sắp tới nhé !'));
   await shot(page, 'mock-exam-over');
   await button(page, 'Đóng').click();
+  // The notice gives the focus back when it has faded out: the list may not jump back for it.
+  await button(page, 'Môn Toán').scrollIntoViewIfNeeded();
+  await expect(button(page, 'Môn Lịch sử')).toBeFocused();
+  await expect(button(page, 'Môn Toán')).toBeInViewport({ ratio: 1 });
   await button(page, 'Môn Toán').click();
   await expectSeen(button(page, 'Bắt đầu'));
   expect(standIn.log.to('exam/test/info')).toHaveLength(1);

@@ -1,3 +1,4 @@
+import './focusReturn';
 import { BrowserTopLayer } from './BrowserTopLayer';
 import type { TopLayerComponent } from './types';
 
