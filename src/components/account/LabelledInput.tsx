@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -11,10 +11,12 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   isLockfile?: boolean;
   /** A frame in place of the line under the text. */
   isFramed?: boolean;
+  /** What is wrong with it, as `useForm` tells. */
+  error?: string;
 };
 
 /** A field of the account's forms. What it doesn't know goes to the text input, a `ref` included. */
-export const LabelledInput = ({ label, isLockfile, isFramed, ...input }: Props) => {
+export const LabelledInput = ({ label, isLockfile, isFramed, error = '', ...input }: Props) => {
   const colors = useColors();
   return (
     <View style={styles.whole}>
@@ -30,6 +32,11 @@ export const LabelledInput = ({ label, isLockfile, isFramed, ...input }: Props) 
           {...input}
         />
       </View>
+      {error !== '' && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
     </View>
   );
 };
@@ -40,4 +47,5 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderColor: COLORS._C4C4C4 },
   frame: { borderWidth: 1, borderRadius: 5, borderColor: COLORS.DARK_BLUE, paddingHorizontal: 10 },
   input: { flex: 1, height: '100%', padding: 0, ...textStyle('regular', RFFonsize(16)) },
+  error: { marginTop: 4, ...textStyle('regular', RFFonsize(12), COLORS.ALARM) },
 });
