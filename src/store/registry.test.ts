@@ -14,14 +14,16 @@ const found = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
     })),
   );
 
-test('every reducer is registered', () => {
+const names = (missing: typeof found) => missing.map(({ name }) => name);
+
+test('every reducer stands in rootReducers', () => {
   const registered: unknown[] = Object.values(rootReducers);
   const reducers = found.filter(({ value }) => value?.getInitialState);
   expect(reducers.length).toBeGreaterThan(20);
-  expect(reducers.filter(({ value }) => !registered.includes(value))).toEqual([]);
+  expect(names(reducers.filter(({ value }) => !registered.includes(value)))).toEqual([]);
 });
 
-test('every request has a registered worker: its screen would wait for ever', () => {
+test('every request has a worker in rootWatchers: its screen would wait for ever', () => {
   const taken: unknown[] = [];
   const sagaMonitor: SagaMonitor = {
     effectTriggered: ({ effect }) => taken.push(effect.type === 'TAKE' && effect.payload.pattern),
@@ -33,5 +35,6 @@ test('every request has a registered worker: its screen would wait for ever', ()
   const served = taken.flat().map(String);
   const requests = found.filter(({ value }) => value?.action);
   expect(requests.length).toBeGreaterThan(100);
-  expect(requests.filter(({ value }) => !served.includes(String(value?.action?.type)))).toEqual([]);
+  const unserved = requests.filter(({ value }) => !served.includes(String(value?.action?.type)));
+  expect(names(unserved)).toEqual([]);
 });

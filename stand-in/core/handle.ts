@@ -59,7 +59,10 @@ export async function handle(
   const { request, url, service, rest, body } = call;
   const match = find(service, request.method ?? '', rest);
   if (!match.route) {
-    if (match.methods.length === 0) throw new HttpError(404, 'No such address');
+    if (match.methods.length === 0) {
+      const asked = `${request.method} ${service}/${rest}`;
+      throw new HttpError(404, `No such address in allRoutes of stand-in/routes.ts: ${asked}`);
+    }
     throw new HttpError(405, `This address takes ${match.methods.join(', ')}`);
   }
   const { row } = match.route;

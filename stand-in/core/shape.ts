@@ -56,10 +56,14 @@ export function mismatch(value: unknown, shape: Shape, at = 'body'): string | un
   }
   if (!isRecord(value)) return `${at} must be a record`;
   const fields = shape as { readonly [key: string]: Shape };
+  // First, since a misspelt field is missing too.
+  const extra = Object.keys(value).find(key => !Object.hasOwn(fields, key));
+  if (extra !== undefined) {
+    return `${at} has the unknown field "${extra}"; it takes ${Object.keys(fields).join(', ')}`;
+  }
   for (const [key, field] of Object.entries(fields)) {
     const wrong = mismatch(value[key], field, `${at}.${key}`);
     if (wrong) return wrong;
   }
-  const extra = Object.keys(value).find(key => !Object.hasOwn(fields, key));
-  return extra === undefined ? undefined : `${at} has the unknown field "${extra}"`;
+  return undefined;
 }

@@ -26,6 +26,11 @@ test('a field that the server sent as null is absent from the page', () => {
   expect(page).toContain('velmora typeview-undefined template-undefined"');
 });
 
+test('each template with a script has a stylesheet, by which the browser tests find it', () => {
+  const expected = Object.values(ScriptedTemplate).map(template => `template${template}`);
+  expect(expected.filter(name => !(name in sheets))).toEqual([]);
+});
+
 test('samples/ shows each kind and each template', () => {
   const missing = new Set([
     ...Object.keys(sheets),

@@ -46,16 +46,27 @@ const start = () => {
   });
   for (const watcher of rootWatchers) workers.run(watcher);
 
+  const asked = async () => {
+    for (let turn = 0; open.length === 0; turn++) {
+      if (turn === 500) {
+        throw new Error(
+          'Nothing was asked: does the watcher stand in rootWatchers of registry.ts?',
+        );
+      }
+      await settled();
+    }
+  };
+
   /** Answers whatever was asked since the last time: with a body, or with an outage. */
   const answer = async (body?: unknown, status = 200) => {
-    while (open.length === 0) await settled();
+    await asked();
     for (const { resolve, reject } of open.splice(0)) {
       if (body === undefined) reject(new Error('offline'));
       else resolve(new Response(JSON.stringify(body), { status }));
     }
     await settled();
   };
-  return { store, answer, open };
+  return { store, asked, answer, open };
 };
 
 const listeners = () => ({ resolve: jest.fn(), reject: jest.fn(), res: jest.fn(), rej: jest.fn() });
@@ -113,7 +124,7 @@ export const describeRequests = (name: string, table: Record<string, RequestCase
     if (replaced.length === 0) return;
     test.each(replaced)('%s, replaced by a newer one', async (_name, row) => {
       const older = ask(row);
-      while (older.open.length === 0) await settled();
+      await older.asked();
       const waiting = older.open.splice(0);
       const newer = ask(row, older);
       await newer.answer(row.reply);
