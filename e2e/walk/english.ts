@@ -30,16 +30,16 @@ const written = (id: string, parts: () => Part[], work: Work): Walked => ({
   },
   goOn: page => clickIfSeen(page, ['OK', 'Tải lại dữ liệu']),
   watch: () => {
-    document.addEventListener('change', ({ target }) => {
-      const input = target as HTMLInputElement;
+    const told = window as unknown as Record<string, (question: number, text: string) => void>;
+    const tellBy = (name: string) => (event: Event) => {
+      const input = event.target as HTMLInputElement;
       const step = input.closest('[indexstart]');
       if (!step) return;
       const gap = [...step.querySelectorAll('input:not([type=radio])')].indexOf(input);
-      const { tellChoice } = window as unknown as {
-        tellChoice: (question: number, text: string) => void;
-      };
-      tellChoice(Number(step.getAttribute('indexstart')) + 1 + Math.max(0, gap), input.value);
-    });
+      told[name]?.(Number(step.getAttribute('indexstart')) + 1 + Math.max(0, gap), input.value);
+    };
+    document.addEventListener('input', tellBy('tellTyping'));
+    document.addEventListener('change', tellBy('tellChoice'));
   },
   held: ({ db }) => {
     const steps = parts().flatMap(({ dataMaterial }) => dataMaterial?.data ?? []);

@@ -109,6 +109,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const rivals: Record<number, (number | string | null)[]> = {};
   /** A save brings these, and the sheet may show them in the moment of a tap. */
   const saidElsewhere: Record<number, number | string | null> = {};
+  /** Words that the pupil may still have been at: they needn't arrive, but may. */
+  const typed: Answers = {};
   /** Questions answered in this step. */
   let touched = new Set<number>();
   const problems: string[] = [];
@@ -125,6 +127,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
       }
       if (answer === null) delete given[place];
       else given[place] = answer;
+    });
+    await device.exposeFunction('tellTyping', (place: number, text: string) => {
+      typed[place] = text;
     });
     await device.addInitScript(player.watch ?? watchChoices);
   };
@@ -262,6 +267,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     if (!answers.includes(answer ?? null)) continue;
     if (answer === undefined) delete expected[Number(place)];
     else expected[Number(place)] = answer;
+  }
+  for (const [place, text] of Object.entries(typed)) {
+    if (held?.[Number(place)] === text) expected[Number(place)] = text;
   }
   expect({ held, problems }, `seed ${seed}:\n${diary.join('\n')}`).toEqual({
     held: expected,
