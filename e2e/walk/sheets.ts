@@ -142,13 +142,18 @@ const photos: Walked = {
   },
   /** Takes one away when there are some. */
   press: async (page, taps) => {
-    const shown = shownPhotos(page);
-    if ((await shown.count()) < 3) return;
+    if ((await shownPhotos(page).count()) < 3) return;
     // At once: a save may bring other photos in between, and then a tap takes nothing away.
-    const height = await shown.first().evaluate(async (image, count) => {
-      const { naturalHeight } = image as HTMLImageElement;
-      const crosses = () => document.querySelectorAll<HTMLElement>('[aria-label^="Xóa ảnh "]');
+    const height = await page.evaluate(async count => {
+      const crosses = () => [...document.querySelectorAll<HTMLElement>('[aria-label^="Xóa ảnh "]')];
       const before = crosses().length;
+      const place = crosses()[0]?.getAttribute('aria-label')?.split(' ').at(-1);
+      // One that couldn't be loaded shows no picture: nobody knows which it is.
+      const image = document.querySelector<HTMLImageElement>(
+        `:is([aria-label="Ảnh ${place}"], [aria-label="Gửi lại ảnh ${place}"]) img`,
+      );
+      if (!image?.naturalHeight) return undefined;
+      const { naturalHeight } = image;
       for (let tap = 0; tap < count; tap += 1) crosses()[0]?.click();
       await new Promise(requestAnimationFrame);
       return crosses().length < before ? naturalHeight : undefined;
