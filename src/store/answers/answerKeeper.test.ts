@@ -26,7 +26,7 @@ const addresses = (now?: number) => {
 
 /** A phone: what it stores outlasts the app, which can be started anew. */
 const phone = () => {
-  const device = { records: new Map<string, string>(), start, failures: 0 };
+  const device = { records: new Map<string, string>(), start, failures: 0, pause: 0 };
   const { records } = device;
   function start() {
     let app: typeof import('./answerKeeper') | undefined;
@@ -42,7 +42,10 @@ const phone = () => {
             if (device.failures >= 0) throw new Error('Database is locked');
             return records.get(name) ?? null;
           },
-          setItem: async (name: string, text: string) => void records.set(name, text),
+          setItem: async (name: string, text: string) => {
+            if (device.pause) await new Promise(resolve => setTimeout(resolve, device.pause));
+            records.set(name, text);
+          },
           removeItem: async (name: string) => void records.delete(name),
         },
       }));
@@ -480,4 +483,15 @@ test('what the pupil is still at is kept on the device, and goes along with the 
   expect(again.of(1)).toEqual({ id: 1, optionText: ['một'] });
   await again.put({ id: 1, optionText: ['mốt'] });
   expect(again.of(1)?.timeUpdate).toBeGreaterThan(0);
+});
+
+test('a kept answer is on the device once `keep` says so, also while an older one is being stored', async () => {
+  const device = phone();
+  const keeper = device.start()<Answer>({ userId: 'p1', attempt: 'l1', file: addresses() });
+  await keeper.open();
+  device.pause = 30;
+  void keeper.keep({ id: 1, optionText: ['một'] });
+  await new Promise(resolve => setTimeout(resolve, 5));
+  await keeper.keep({ id: 2, imageAnswer: ['photo'] });
+  expect([...device.records.values()].join()).toContain('photo');
 });

@@ -30,7 +30,7 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
   const own = new Map<string, Own<Answer>>();
   const replaced: Answer[] = [];
   let isRead = false;
-  let isSaving = false;
+  let saving: Promise<void> | undefined;
   let isOutdated = false;
 
   const read = async () => {
@@ -57,6 +57,13 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     await keyValueStore.setItem(key, JSON.stringify(content));
   };
   const trySave = () => save().catch(error => recordError(error, 'Answers'));
+  const saveNewest = async () => {
+    while (isOutdated) {
+      isOutdated = false;
+      await trySave();
+    }
+    saving = undefined;
+  };
 
   const record = {
     own,
@@ -73,15 +80,10 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     save,
     trySave,
     /** Each letter of an essay comes here: while one version is being stored, only the newest waits. */
-    async saveSoon() {
+    saveSoon(): Promise<void> {
       isOutdated = true;
-      if (isSaving) return;
-      isSaving = true;
-      while (isOutdated) {
-        isOutdated = false;
-        await trySave();
-      }
-      isSaving = false;
+      saving ??= saveNewest();
+      return saving;
     },
     /** Drops all answers but those to these steps. */
     async keepOnly(steps: ReadonlySet<string>) {
