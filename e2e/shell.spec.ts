@@ -62,8 +62,9 @@ test("the browser's own button goes one screen back and asks where the player as
   await button(page, 'Thoát').click();
   await expect(button(page, 'Đường tròn: vận dụng')).toBeVisible();
 
-  // The chosen subject took the place of the list of subjects.
-  for (const below of [button(page, 'Đường tròn'), home(page)]) {
+  // The chosen subject took the place of the list of subjects. The first tab stays where it was scrolled.
+  const firstTab = page.getByRole('tab', { name: 'Trang chủ', selected: true });
+  for (const below of [button(page, 'Đường tròn'), firstTab]) {
     await page.goBack();
     await expectSeen(below);
   }

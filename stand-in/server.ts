@@ -131,11 +131,13 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
     const fault = faults.take(method, url.pathname);
     const begun = resets;
     if (fault.delay) await wait(fault.delay);
-    // What was meant for the old data must not arrive in the fresh.
-    if (fault.drop === 'request' || begun !== resets) {
+    const hangUp = () => {
+      // A browser sends a request again by itself for each waiting connection that it could try.
+      server.closeIdleConnections();
       request.socket.destroy();
-      return;
-    }
+    };
+    // What was meant for the old data must not arrive in the fresh.
+    if (fault.drop === 'request' || begun !== resets) return hangUp();
 
     let reply: Reply;
     try {
@@ -148,10 +150,7 @@ export async function startStandIn(options: StandInOptions = {}): Promise<StandI
       entry.problem = String((error as Error).message);
       reply = json({ status, message: entry.problem }, status);
     }
-    if (fault.drop === 'reply') {
-      request.socket.destroy();
-      return;
-    }
+    if (fault.drop === 'reply') return hangUp();
     if (fault.malformed) {
       const text = reply.body.toString();
       reply = new Reply(reply.status, text.slice(0, Math.ceil(text.length / 2)), reply.headers);

@@ -1,4 +1,4 @@
-import './focusReturn';
+import './modalFocus';
 import { BrowserTopLayer } from './BrowserTopLayer';
 import type { TopLayerComponent } from './types';
 
