@@ -275,7 +275,9 @@ export const useMockExamFlow = (
       if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
     },
     endTime: () => {
-      if (!isAccepted.current) setDialog('timeUp');
+      if (isAccepted.current || dialog === 'timeUp') return;
+      hasWarned.current = false;
+      setDialog('timeUp');
     },
     isTooEarly,
     isSubmitting,

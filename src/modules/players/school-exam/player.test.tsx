@@ -182,6 +182,33 @@ test('a photo that didn’t arrive is sent when the app runs again', async () =>
   expect(answer(ESSAY)?.imageAnswer).toHaveLength(1);
 });
 
+test('a photo that fails after the first warning is told at the end of the time, too', async () => {
+  const { goTo } = await open();
+  await goTo(ESSAY);
+  world.server.faults.add({ path: '/main/*/signedUrl/answer', drop: 'request' });
+  const warnings = () => alerts().filter(text => text?.startsWith('Có ảnh hoặc'));
+  const handIn = async () => {
+    await fireEvent.press(screen.getByText('Nộp bài'));
+    await pass(1_000);
+  };
+  await say(pages.at(-1), 'ChooseImage', {});
+  await pass(1_000);
+  await handIn();
+  await handIn();
+  expect(warnings()).toHaveLength(1);
+  await fireEvent.press(screen.getByText('Ở lại'));
+  await say(pages.at(-1), 'ChooseImage', {});
+  await pass(1_000);
+  world.server.faults.add({ path: '/time/*', clockOffset: 46 * 60_000 });
+  await turn('background');
+  await turn('active');
+  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  await handIn();
+  expect(warnings()).toHaveLength(2);
+  await handIn();
+  await until(() => screen.queryByText(/Đã hoàn thành bài thi/));
+});
+
 test('a photo still on its way counts after the exam was left', async () => {
   const { goTo } = await open();
   await goTo(ESSAY);

@@ -129,6 +129,8 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     void letSleep(AWAKE);
     void files.dropRecording();
     await page.current?.flush();
+    // Another photo may have failed since.
+    if (!isClosed.current) hasWarned.current = false;
     isClosed.current = true;
     if (keeper.current) offer({ isTimeEnd: true });
   };
