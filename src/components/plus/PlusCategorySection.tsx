@@ -44,11 +44,16 @@ export const PlusCategorySection = ({ categoryData }: { categoryData: PlusCourse
     );
   }, [data]);
 
+  /** A renewed sign-in brings the same courses again. */
+  const courseIds = pages
+    .flat()
+    .map(({ id }) => id)
+    .join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: other courses begin at the first page.
   useEffect(() => {
     setCurrent(0);
     strip.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [pages]);
+  }, [courseIds]);
 
   const follow = useCallback(
     ({ viewableItems }: { viewableItems: { index?: number | null }[] }) => {

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { VIDEO_EMBED, VIMEO_EMBED } from '@/shared/settings';
 import { tokenWith } from '@/shared/testing/token';
@@ -60,6 +61,22 @@ test('a new grade never shows the courses of the one before, even if its own do 
   await waitFor(() => expect(screen.queryByText('Khoá lớp 9')).toBeNull());
   expect(await screen.findByText('Không có dữ liệu')).toBeTruthy();
   await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
+});
+
+test('a renewed sign-in leaves the strip of courses where the pupil has swiped it', async () => {
+  playServer({ 'category/C9': categories('lớp 9') });
+  const rewind = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const { store } = await renderScreen(PlusMyCoursesTab, { token: tokenWith({ GradeId: 'C9' }) });
+  await screen.findByText('Khoá lớp 9');
+  rewind.mockClear();
+
+  const before = store.getState().newVelMoraPlusReducer.myCourseCategory;
+  const next = tokenWith({ GradeId: 'C9', iat: 1 });
+  await act(async () => void store.dispatch(updateTokenAction({ token: next })));
+  await waitFor(() =>
+    expect(store.getState().newVelMoraPlusReducer.myCourseCategory).not.toBe(before),
+  );
+  expect(rewind).not.toHaveBeenCalled();
 });
 
 test('hands the whole chapter to the player as it came, and draws lessons without their fields', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAfterModal } from '@/shared/hooks/useAfterModal';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
@@ -34,7 +35,7 @@ type Props = {
   modalVisible: boolean;
   closeModal: () => void;
   testId: string;
-  /** It was handed in on another device. */
+  /** It was handed in on another device. The sheet has gone by then. */
   onOver: (status: number) => void;
 };
 
@@ -47,6 +48,7 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId, onOver }: Pro
   const token = useAppSelector(state => state.auth.token);
   const [isStarting, setStarting] = useState(false);
 
+  const { afterModal, onDismiss } = useAfterModal();
   const ask = useLatest();
   const close = () => {
     // Whoever closed the sheet doesn't want the player any more.
@@ -69,13 +71,20 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId, onOver }: Pro
     setStarting(false);
     // The next press tries again.
     if (!found) return;
-    if (found.status !== TestStatus.doing) return onOver(found.status);
-    navigateTestPlaying(navigation, { testId });
+    const isOver = found.status !== TestStatus.doing;
+    if (!isOver) navigateTestPlaying(navigation, { testId });
     closeModal();
+    if (isOver) afterModal(() => onOver(found.status));
   };
 
   return (
-    <Modal visible={modalVisible} animationType="fade" transparent onRequestClose={close}>
+    <Modal
+      visible={modalVisible}
+      animationType="fade"
+      transparent
+      onRequestClose={close}
+      onDismiss={onDismiss}
+    >
       <View
         style={[
           styles.screen,

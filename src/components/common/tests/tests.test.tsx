@@ -12,6 +12,8 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+afterEach(() => jest.restoreAllMocks());
+
 const token = tokenWith();
 const List = () => {
   const { askAndOpenTest, testModals } = useTestOpener();
@@ -117,6 +119,21 @@ test.each([
   if (text) expect(await screen.findByText(text)).toBeTruthy();
   await waitFor(() => expect(opened).toEqual(text ? [] : [player('a')]));
   expect(asked.filter(line => line.includes('start/'))).toEqual([]);
+});
+
+test('on an iPhone the result waits until the guide has gone', async () => {
+  jest.replaceProperty(jest.requireMock('@/shared/widgets/anchor'), 'leavesSlowly', true);
+  const replies: Record<string, unknown> = { 'tests/info': { status: 0 } };
+  playServer(replies);
+  await renderScreen(List, { token });
+  await press('a');
+  const [guide] = screen.root?.queryAll(({ type }) => type === 'Modal') ?? [];
+  replies['tests/info'] = { status: 2 };
+  await press('Bắt đầu');
+  await waitFor(() => expect(screen.queryByText(GUIDE)).toBeNull());
+  expect(screen.queryByText('Làm lại')).toBeNull();
+  await act(async () => guide?.props.onDismiss());
+  expect(await screen.findByText('Làm lại')).toBeTruthy();
 });
 
 test('a result never shows the figures of the test before it', async () => {

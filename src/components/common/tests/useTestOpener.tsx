@@ -113,10 +113,7 @@ export const useTestOpener = ({
         modalVisible={shown === 'guide'}
         closeModal={close}
         testId={test.testId}
-        onOver={status => {
-          close();
-          openTest({ ...test, status });
-        }}
+        onOver={status => openTest({ ...test, status })}
       />
       <TestResultSummaryModal
         ref={result}
