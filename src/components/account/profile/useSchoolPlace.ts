@@ -14,7 +14,7 @@ const useOptions = (key: PlaceId, ask: () => Promise<Option[]>) => {
 };
 
 /** Kept as the token has it: ids needn't be numbers, and go back to the service as they came. */
-const idOf = (claim: PlaceId = NONE): PlaceId => (Number(claim) === 0 ? NONE : claim);
+const idOf = (claim: PlaceId = NONE): PlaceId => ([0, NONE].includes(Number(claim)) ? NONE : claim);
 
 /** Province, district and school: each list follows the choice above it. */
 export const useSchoolPlace = (claims: UserClaims) => {
