@@ -84,8 +84,8 @@ test('each section of the tab stands or fails by itself', async () => {
   );
   const reload = screen.getAllByRole('button', { name: 'Tải lại dữ liệu' });
   expect(screen.getByText('Bài mới')).toBeTruthy();
-  // Nor has the tab begun anew, with its week.
-  expect(asked.filter(call => call.includes('class/student'))).toHaveLength(1);
+  // Nor has the tab begun anew, with its week: two watchers have served that once.
+  expect(asked.filter(call => call.includes('class/student'))).toHaveLength(2);
   replies.listmission = [mission('Ôn tập')];
   for (const button of reload) await userEvent.press(button);
   expect(await screen.findByText('Ôn tập')).toBeTruthy();

@@ -32,6 +32,12 @@ const withStatus200 = ({ status, message }: TokenReply) => {
 const logo = ({ status, url }: LogoReply) =>
   user.getLogoHeaderSuccess({ url: status ? url : undefined });
 
+/** The progress watcher serves this request too: one dispatch sends it twice. */
+export const classesRow = row(user.classes, {
+  call: accountApi.getListClassStudent,
+  rejectWith,
+});
+
 const watchRows = watchRequests([
   row(user.profile, { call: accountApi.updateProfile, ...newIdentity }),
   row(user.avatar, { call: accountApi.updateAvatar, ...newIdentity }),
@@ -49,7 +55,7 @@ const watchRows = watchRequests([
       settle: 'none',
     },
   ),
-  row(user.classes, { call: accountApi.getListClassStudent, rejectWith }),
+  classesRow,
 ]);
 
 export function* watchUserAsync(): SagaIterator<void> {
