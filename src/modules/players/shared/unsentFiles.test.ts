@@ -72,6 +72,11 @@ test('photos outlast the app, also while the device can’t be read', async () =
   await expect(second.deliver(old)).rejects.toThrow('Upload image error');
   updateApp();
 
+  // Whoever hands in at once is told of them as well.
+  const third = start().files;
+  void third.resume();
+  expect(await third.settle()).toBe(false);
+
   line.isDead = false;
   const { files, arrived } = start();
   await files.resume();

@@ -165,6 +165,8 @@ const build = (attempt: string, options: Options) => {
     },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {
+      // Those of the last run may not have been read yet.
+      await restore().catch(() => {});
       const all = sendAll();
       const isNew = [...underWay.values()].some(sending => !hanging.has(sending));
       await Promise.race([all, delay(isNew ? LONGEST_SETTLE : SHORT_SETTLE)]);

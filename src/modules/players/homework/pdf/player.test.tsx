@@ -6,6 +6,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
+import { keyValueStore } from '@/platform/key-value-store';
+import { readClaims } from '@/shared/account/claims';
+import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
@@ -223,6 +226,30 @@ test('on a line that hangs the sheet goes on, and the photo waits, also for the 
   await handIn();
   const [done] = world.server.log.to('school/assigment-done');
   expect(done?.body).toMatchObject({ mobileAnswer: [{}, {}], s3Answer: [{}, {}] });
+});
+
+test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  const [attempt] = world.server.db.homework.values();
+  const [extension, type] = ['png', 'image/png'];
+  const kept = {
+    asked: { stepId: `${PDF2025}.7`, stepIndex: 6 },
+    address: '7.png',
+    extension,
+    type,
+  };
+  const { userId } = readClaims(world.token);
+  const key = `${DEVICE_KEYS.unsentPhotos}${userId}/${attempt?.logId}`;
+  await keyValueStore.setItem(key, JSON.stringify([kept]));
+  world.server.faults.add({ path: '/storage/answers/*', method: 'GET', delay: 8_000, count: 1 });
+  world.server.faults.add({ path: '/storage/homework/*', method: 'PUT', status: 500 });
+  await open();
+  await until(() => world.server.log.to('assignment/doing').length);
+  await rest();
+  await press('Nộp bài');
+  await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+  expect(isHandedIn()).toBe(false);
 });
 
 test('a photo stands on the sheet once, and none is given up because the server closed the homework', async () => {

@@ -75,8 +75,6 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
       record: note,
     });
     keeper.current = current;
-    const found = await current.open();
-    note(found.answers);
     const photos = unsentFilesOf(`${userId}/${attempt}`, {
       token: senderToken,
       ask: file => signedUrlAttachment({ ...file, assignId }),
@@ -92,7 +90,10 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
         void current.send();
       },
     });
+    // Before the answers are there: the pupil may hand in at once.
     files.current = photos;
+    const found = await current.open();
+    note(found.answers);
     void photos.resume();
     return { doing, questions, found, photos };
   };

@@ -5,7 +5,7 @@ import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api
 import { withFastClock } from '@/store/testing/fastClock';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
-import { loadPhotoHomework, openPhotoAnswers } from './photoAnswers';
+import { loadPhotoHomework, openPhotoAnswers, photoAnswersOf } from './photoAnswers';
 
 const mockGone = new Set<string>();
 jest.mock('@/platform/uploads', () => ({
@@ -115,6 +115,19 @@ test('what another device took away stays away at the next visit', async () => {
   here.add('photo-3');
   await settle(here);
   expect((await handedIn()).sort()).toEqual(['photo-2', 'photo-3']);
+});
+
+test('the next visit sends what waits with the token that it has', async () => {
+  const visit = async (token: string) =>
+    photoAnswersOf(await loadPhotoHomework(assignId, world.token), {
+      userId: readClaims(world.token).userId,
+      token: () => token,
+    });
+  const first = await visit('has run out');
+  first.add('photo');
+  await expect(send(first)).rejects.toThrow();
+  await settle(await visit(world.token));
+  expect(await handedIn()).toEqual(['photo']);
 });
 
 test('saves go one at a time, and the newest list counts', async () => {

@@ -57,8 +57,9 @@ export type PhotoAnswers = Awaited<ReturnType<typeof openPhotoAnswers>>;
 
 export const openPhotoAnswers = async (
   { assignId, logId, listAnswer }: Pick<PictureDoingData, 'assignId' | 'logId' | 'listAnswer'>,
-  { userId, token }: Options,
+  { userId, ...options }: Options,
 ) => {
+  let { token } = options;
   const key = `${DEVICE_KEYS.unsentPhotos}${userId}/${logId}`;
   /** A record that can't be read isn't empty: nothing may be written over the photos in it. */
   let isRead = true;
@@ -172,8 +173,9 @@ export const openPhotoAnswers = async (
 
   return {
     photos: () => photos,
-    /** The server's list, as just read. */
-    renew: (listAnswer: string[]) => {
+    /** The server's list, as just read, and the token of whoever read it: the last visit's runs out. */
+    renew: (listAnswer: string[], newer = token) => {
+      token = newer;
       // All of it is in that list, unless another device has changed its mind since.
       if (saved === version) {
         added.clear();
@@ -234,6 +236,6 @@ export const photoAnswersOf = async (
   const opening = opened.get(attempt) ?? openPhotoAnswers(doing, options);
   opened.set(attempt, opening);
   const answers = await opening;
-  answers.renew(doing.listAnswer);
+  answers.renew(doing.listAnswer, options.token);
   return answers;
 };
