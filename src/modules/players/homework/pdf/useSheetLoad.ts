@@ -75,6 +75,7 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
       record: note,
     });
     keeper.current = current;
+    const reading = current.open();
     const photos = unsentFilesOf(`${userId}/${attempt}`, {
       token: senderToken,
       ask: file => signedUrlAttachment({ ...file, assignId }),
@@ -82,6 +83,7 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
       add: async ({ stepId }, address) => {
         const asked = questions.find(question => question.stepId === stepId);
         if (!asked) return;
+        await reading;
         const saved = current.of(stepId);
         const imageAnswer = [address, ...(saved?.imageAnswer ?? [])];
         const options = { assignId, keepsEmpty: keepsEmptyFields };
@@ -92,7 +94,7 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
     });
     // Before the answers are there: the pupil may hand in at once.
     files.current = photos;
-    const found = await current.open();
+    const found = await reading;
     note(found.answers);
     void photos.resume();
     return { doing, questions, found, photos };
