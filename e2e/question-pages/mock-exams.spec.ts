@@ -86,6 +86,27 @@ test('a typed text is reported as it is, and every picture by its place', async 
   expect(frames.slice(3)).toEqual(['closeImage---0', 'myfileImage---']);
 });
 
+test('a pupil’s photos with plain addresses are known by them when one is taken away', async ({
+  page,
+  pages,
+  open,
+}) => {
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>';
+  await page.route('**/anh.example/*', route =>
+    route.fulfill({ contentType: 'image/svg+xml', body }),
+  );
+  const imageAnswer = ['http://anh.example/1.png', 'http://anh.example/2.png'];
+  for (const [sample, frame] of [
+    ['examText', 'closeImage---1'],
+    ['essayExam', `"imageAnswer":["${imageAnswer[0]}"]`],
+  ] as const) {
+    const question = { ...pages.samples[sample]?.question, imageAnswer };
+    const { frames } = await open(sample, { question });
+    await page.locator('.icon-close').nth(1).tap();
+    await expect.poll(() => frames.at(-1)).toContain(frame);
+  }
+});
+
 test('an essay is written in an editor', async ({ page, open }) => {
   const { frames } = await open('examEssay');
   const editor = page.locator('.ck-content');

@@ -10,7 +10,8 @@ export const attachmentAddresses = (): string[] =>
     .toArray()
     .map(media => {
       const holder = media.tagName === 'IMG' ? media : (media.querySelector('source') ?? media);
-      return holder.getAttribute('src') ?? '';
+      // The answer holds it as it was given, whatever the page shows it by.
+      return holder.getAttribute('data-plain') ?? holder.getAttribute('src') ?? '';
     });
 
 /** Text of the first box that matches; null where the page has none. */

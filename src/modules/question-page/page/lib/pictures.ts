@@ -2,8 +2,8 @@ import { isMockExam } from './mockExam';
 
 const onFailure = (picture: HTMLImageElement): void => {
   const { plain } = picture.dataset;
-  if (plain) {
-    picture.removeAttribute('data-plain');
+  // Some pictures of mock exams have no other: a browser may still show them.
+  if (isMockExam && plain && plain !== picture.getAttribute('src')) {
     picture.src = plain;
     return;
   }
@@ -27,8 +27,7 @@ export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
     // The sample services on the developer's machine have no other.
     const secure = address?.replace(/http:(?!\/\/localhost)/, 'https:');
-    // Some of a mock exam neither: a browser may still show them.
-    if (address && isMockExam && secure !== address) picture.dataset.plain = address;
+    if (address && secure !== address) picture.dataset.plain = address;
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
     else if (secure && picture.complete && picture.naturalWidth === 0) onFailure(picture);
     // Written for a wide page: where the width has to give way, a fixed height would squeeze it.
