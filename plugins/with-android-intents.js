@@ -25,16 +25,23 @@ const TAKE_NEW = `  private var hasStarted = false
   private var early: Intent? = null
 
   // An app that the system had ended is told what was pressed before its packages can hear it.
+  // They look for a link by themselves as they start; told of it again, they would call it used.
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
-    if (hasStarted) super.onNewIntent(intent) else early = intent
+    if (hasStarted) super.onNewIntent(intent) else if (intent.data == null) early = intent
   }
 
   override fun onPostResume() {
     super.onPostResume()
     hasStarted = true
-    early?.let { super.onNewIntent(it) }
+    early?.let { tell(it) }
     early = null
+  }
+
+  // A released app loads its packages after it has started, and refuses every intent until then.
+  private fun tell(intent: Intent) {
+    if (reactActivityDelegate.onNewIntent(intent)) return
+    window.decorView.postDelayed({ tell(intent) }, 100)
   }
 
 `;
