@@ -74,17 +74,17 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
       { text: 'Ở lại', style: 'cancel' },
     ]);
 
-  const endTime = () => {
-    isOver.current = true;
-    setTimeEnd(true);
-    setOpen(false);
-    setPaused(true);
-  };
-
   const pause = () => {
     // Another photo may have failed since.
     hasWarned.current = false;
     setPaused(true);
+  };
+
+  const endTime = () => {
+    isOver.current = true;
+    setTimeEnd(true);
+    setOpen(false);
+    pause();
   };
 
   const submit = async () => {

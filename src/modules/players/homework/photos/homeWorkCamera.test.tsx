@@ -1,5 +1,5 @@
 /** Handing photographed homework in: only what the server has may count as handed in. */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
@@ -8,6 +8,8 @@ import type { Fault } from '../../../../../stand-in/core/faults.ts';
 import { HomeWorkCamera } from './HomeWorkCamera';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
 jest.mock('@/platform/pdf-view', () => ({ PdfView: () => null }));
 jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 jest.mock('@/shared/permissions/prompts', () => ({
@@ -109,6 +111,34 @@ test('with a photo that can’t be sent the second press hands in', async () => 
   expect(opened).toEqual([]);
   await press('Nộp bài');
   await waitFor(() => expect(opened).toMatchObject([['SchoolResultPmg', { assignId: TO_DO }]]));
+});
+
+test('a photo that fails after the first warning is told at the end of the time, too', async () => {
+  await getCreateAssignments({ assignId: TIMED });
+  attemptAt(TIMED).startTime -= 5 * 60;
+  const opened = await open(TIMED);
+  world.server.faults.add({ path: '/storage/*', status: 500 });
+  const photograph = async (number: number) => {
+    await press('Phiếu trả lời');
+    await press('Chọn ảnh');
+    await screen.findByRole('button', { name: `Gửi lại ảnh ${number}` });
+    await press('Đóng');
+  };
+  const isWarned = () => expect(alerts().at(-1)).toMatch(/^Có ảnh chưa gửi được/);
+  await photograph(1);
+  await press('Tạm dừng');
+  await press('Nộp bài');
+  await waitFor(isWarned);
+  await press('Đóng');
+  await photograph(2);
+  jest.mocked(showAlert).mockClear();
+
+  world.server.faults.add({ path: '/time/*', clockOffset: 11 * 60_000 });
+  await act(async () => become('active'));
+  await screen.findByText('Đã hết thời gian làm bài.');
+  await press('Nộp bài');
+  await waitFor(isWarned);
+  expect(opened).toEqual([]);
 });
 
 test('a task that doesn’t load offers another try, and nothing to hand in', async () => {
