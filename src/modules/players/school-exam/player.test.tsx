@@ -168,6 +168,21 @@ test('another device’s photos stay when one is taken away here', async () => {
   expect(answer(ESSAY)).toMatchObject({ dataOptionText: ['Bài làm'], imageAnswer: ['other.jpg'] });
 });
 
+test('a photo that arrives while another is taken away stays', async () => {
+  const { answer, goTo } = await open();
+  await goTo(ESSAY);
+  for (const count of [1, 2]) {
+    await say(pages.at(-1), 'ChooseImage', {});
+    await until(() => answer(ESSAY)?.imageAnswer?.length === count);
+    await pass(1_000);
+  }
+  const newest = answer(ESSAY)?.imageAnswer?.[1];
+  // The page didn't know of it yet.
+  await say(pages.at(-1), 'RemoveImageAnswer', { dataOptionText: [''], imageAnswer: [] });
+  await pass(1_000);
+  expect(answer(ESSAY)?.imageAnswer).toEqual([newest]);
+});
+
 test('a photo that didn’t arrive is sent when the app runs again', async () => {
   const { goTo } = await open();
   await goTo(ESSAY);

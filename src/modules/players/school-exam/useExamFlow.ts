@@ -220,14 +220,16 @@ export const useExamFlow = ({ testId, page, overlay, onInfo, offer }: Options) =
     tell(asked, 'ShowAnswerSchool', answer);
   };
 
-  /** The page knows only the files that it shows: another device may have added some. */
+  /** The page takes one away, and knows no newer ones: not another device's, nor one that just came. */
   const removeFile = (
     left: { dataOptionText: (string | null)[]; imageAnswer: string[] } | undefined,
     asked: SchoolQuestion,
   ) => {
     if (!left) return;
-    const removed = shownFiles.current.filter(file => !left.imageAnswer.includes(file));
-    const imageAnswer = filesOf(asked.stepId).filter(file => !removed.includes(file));
+    const removed = shownFiles.current.find(file => !left.imageAnswer.includes(file));
+    const others = (files: string[]) => files.filter(file => file !== removed);
+    shownFiles.current = others(shownFiles.current);
+    const imageAnswer = others(filesOf(asked.stepId));
     void takeAnswer({ ...left, imageAnswer }, asked);
   };
 
