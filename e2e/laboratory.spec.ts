@@ -8,11 +8,11 @@ test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, asyn
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const choose = async (subject: string) => {
     await page.getByRole('combobox', { name: /^Chọn môn học/ }).click();
-    await page.getByText(subject, { exact: true }).last().click();
+    await page.getByRole('menuitem', { name: subject, exact: true }).click();
   };
   await signIn(page, 'lop9');
   await page.getByRole('tab', { name: 'Tự học' }).click();
-  await page.getByText('Phòng thí nghiệm').last().click();
+  await page.getByText('Phòng thí nghiệm').filter({ visible: true }).last().click();
   await expectSeen(button('Đồ thị hàm số bậc hai'));
   await shot(page, 'laboratory');
 
@@ -28,7 +28,7 @@ test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, asyn
 
   // Opened anew, the drop-down no longer says "Vật lý".
   await button('Quay lại').click();
-  await page.getByText('Phòng thí nghiệm').last().click();
+  await page.getByText('Phòng thí nghiệm').filter({ visible: true }).last().click();
   await expectSeen(button('Đồ thị hàm số bậc hai'));
 
   // A subject without simulations shows all of them.
@@ -38,7 +38,7 @@ test('a subject chosen, a simulation played, and back', { tag: '@tablet' }, asyn
 
   standIn.faults.add({ path: '/main/api/laboratory/*', drop: 'request' });
   await button('Quay lại').click();
-  await page.getByText('Phòng thí nghiệm').last().click();
+  await page.getByText('Phòng thí nghiệm').filter({ visible: true }).last().click();
   await expectSeen(page.getByText('Không tải được dữ liệu'));
   await shot(page, 'laboratory-failed');
   standIn.faults.clear();

@@ -52,6 +52,7 @@ test('every kind of question, from the first to the end', { tag: '@tablet' }, as
 
   // On phones a press leaves the cursor in its box: what stands there must not count as a skip.
   await question(page).locator('textarea').pressSequentially('2.5');
+  await expect(button(page, 'BỎ QUA')).toBeEnabled();
   await button(page, 'BỎ QUA').evaluate(element => (element as HTMLElement).click());
   await expect(question(page).getByText('Giải đáp')).toBeVisible();
   await next(page, 'Two x squared');

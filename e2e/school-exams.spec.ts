@@ -27,7 +27,7 @@ test('from the tab a pupil gets through check and rules into a test', { tag: '@t
   await openTab(page);
   await expectSeen(button(page, EXAM));
   await shot(page, 'exams-tab');
-  await page.getByText('Xem thêm').last().click();
+  await page.getByText('Xem thêm').filter({ visible: true }).last().click();
   await expectSeen(page.getByRole('heading', { name: 'Cuộc Thi' }));
   await expectSeen(page.getByText('Kỳ thi đang diễn ra').first());
   await shot(page, 'exams-list');

@@ -4,7 +4,8 @@ import { expect, expectSeen, shot, signIn, test } from './support.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const back = (page: Page) => button(page, 'Quay lại').last().click();
-const leave = (page: Page) => page.getByText('Thoát', { exact: true }).last().click();
+const leave = (page: Page) =>
+  page.getByText('Thoát', { exact: true }).filter({ visible: true }).last().click();
 /** The player of an outside service, in the page that we build around it. */
 const player = (page: Page) => page.frameLocator('iframe').frameLocator('iframe');
 
