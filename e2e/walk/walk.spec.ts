@@ -111,6 +111,8 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const saidElsewhere: Record<number, number | string | null> = {};
   /** Words that the pupil may still have been at: they needn't arrive, but may. */
   const typed: Answers = {};
+  /** All that the pages told of. A page that closes may take the news of its last word with it. */
+  const heard = new Set<unknown>();
   /** Questions answered in this step. */
   let touched = new Set<number>();
   const problems: string[] = [];
@@ -118,6 +120,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
   const listen = async (device: Page, name: string) => {
     await device.exposeFunction('tellChoice', (place: number, answer: number | string | null) => {
       diary.push(`${name}${place} is ${answer}`);
+      heard.add(answer);
       if (name) saidElsewhere[place] = answer;
       if (saidElsewhere[place] !== answer) touched.add(place);
       if (name || rivals[place]) {
@@ -130,6 +133,7 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     });
     await device.exposeFunction('tellTyping', (place: number, text: string) => {
       typed[place] = text;
+      heard.add(text);
     });
     await device.addInitScript(player.watch ?? watchChoices);
   };
@@ -268,8 +272,9 @@ const walk = async (page: Page, standIn: StandIn, player: Walked, seed: number) 
     if (answer === undefined) delete expected[Number(place)];
     else expected[Number(place)] = answer;
   }
-  for (const [place, text] of Object.entries(typed)) {
-    if (held?.[Number(place)] === text) expected[Number(place)] = text;
+  for (const [place, answer] of Object.entries(held ?? {})) {
+    const isUnheard = player.isTyped && !heard.has(answer);
+    if (typed[Number(place)] === answer || isUnheard) expected[Number(place)] = answer;
   }
   expect({ held, problems }, `seed ${seed}:\n${diary.join('\n')}`).toEqual({
     held: expected,
