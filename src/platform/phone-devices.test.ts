@@ -93,8 +93,10 @@ test("Android's second dialog takes the place of the first, which comes back aft
   const done: string[] = [];
   const raise = (title: string) =>
     showAlert(title, '', [{ text: 'Vâng', onPress: () => done.push(title) }], {
+      cancelable: title === 'Cập nhật',
       onDismiss: () => done.push(`${title} bỏ`),
     });
+  const dismiss = () => screen.splice(0)[0]?.[3]?.onDismiss?.();
 
   raise('Cập nhật');
   raise('Hết giờ');
@@ -106,8 +108,12 @@ test("Android's second dialog takes the place of the first, which comes back aft
   isAway = false;
   become('active');
   expect(seen()).toEqual(['Mất mạng']);
+  // The system has ended what the dialog lay over: nobody has answered it.
+  dismiss();
+  become('active');
+  expect(seen()).toEqual(['Mất mạng']);
   press();
-  screen.splice(0)[0]?.[3]?.onDismiss?.();
+  dismiss();
   expect([seen(), done]).toEqual([[], ['Hết giờ', 'Mất mạng', 'Cập nhật bỏ']]);
 });
 

@@ -29,9 +29,9 @@ const show = (alert: Raised): void => {
     buttons.map(button => ({ ...button, onPress: () => close(button.onPress) })),
     {
       ...options,
-      // Told also of one that had to make room.
+      // Told also of one that had to make room, or that went with the app's window.
       onDismiss: () => {
-        if (shown === copy) close(options?.onDismiss);
+        if (shown === copy && options?.cancelable) close(options.onDismiss);
       },
     },
   );
