@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
+import { closeCamera } from '@/platform/photo-camera';
 import { logScreenView } from '@/platform/screen-views';
 import { setStatusBar } from '@/platform/status-bar';
 import {
@@ -16,6 +17,7 @@ import { tellUnbuilt } from './unbuiltRoutes';
 
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/photo-camera', () => ({ closeCamera: jest.fn() }));
 jest.mock('@/platform/status-bar', () => ({ setStatusBar: jest.fn() }));
 jest.mock('@/platform/screen-views', () => ({ logScreenView: jest.fn() }));
 
@@ -102,6 +104,7 @@ describe('after each navigation', () => {
     report(state);
     expect(setStatusBar).toHaveBeenCalledWith({ style, background });
     expect(logScreenView).toHaveBeenCalledWith(state?.routes.at(-1)?.name);
+    expect(closeCamera).toHaveBeenCalledTimes(1);
   });
 
   test('the intro has its own colours and is no screen view', () => {

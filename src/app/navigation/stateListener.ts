@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { closeCamera } from '@/platform/photo-camera';
 import { logScreenView } from '@/platform/screen-views';
 import type { StatusBarLook } from '@/platform/status-bar/types';
 import { dressStatusBar } from '@/shared/statusBar';
@@ -52,6 +53,8 @@ const barFor = ({ params }: ShownScreen): StatusBarLook => {
 
 /** Dresses the status bar for the screen that now shows, and reports the root stack's route. */
 export const onNavigationStateChange = () => (state: AnyState | undefined) => {
+  // It would cover what a message or the end of a test has opened.
+  closeCamera();
   const top = state && focused(state);
   if (!state || !top) return;
   if (top.name === 'Intro') {

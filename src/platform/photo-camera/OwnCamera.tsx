@@ -4,7 +4,7 @@ import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dropFile } from '../uploads';
 import { watched } from '../watched';
-import type { Photo, PhotoCameraHostComponent, TakePhoto } from './types';
+import type { CloseCamera, Photo, PhotoCameraHostComponent, TakePhoto } from './types';
 
 type Request = { end(photo?: Photo): void; fail(reason: Error): void };
 
@@ -19,6 +19,8 @@ export const askCamera: TakePhoto = async () => {
     open.set(undefined);
   }
 };
+
+export const closeCamera: CloseCamera = () => open.get()?.end();
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable role="button" hitSlop={12} onPress={onPress} style={styles.button}>

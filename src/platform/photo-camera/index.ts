@@ -3,7 +3,7 @@ import { askCamera } from './OwnCamera';
 import { takeWithSystem } from './system';
 import type { TakePhoto } from './types';
 
-export { PhotoCameraHost } from './OwnCamera';
+export { closeCamera, PhotoCameraHost } from './OwnCamera';
 
 /**
  * Android opens its camera as another app, and ends ours behind it when memory is short: the photo and

@@ -1,5 +1,6 @@
 import { takeWithSystem } from './system';
-import type { PhotoCameraHostComponent, TakePhoto } from './types';
+import type { CloseCamera, PhotoCameraHostComponent, TakePhoto } from './types';
 
 export const takePhoto: TakePhoto = takeWithSystem;
+export const closeCamera: CloseCamera = () => {};
 export const PhotoCameraHost: PhotoCameraHostComponent = () => null;

@@ -2,7 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PhotoCameraHost, takePhoto } from '.';
+import { closeCamera, PhotoCameraHost, takePhoto } from '.';
 
 jest.mock('expo-camera', () => require('./fakeCamera'));
 jest.mock('expo-image-picker', () => require('./fakeCamera'));
@@ -29,12 +29,14 @@ test('Android’s photo is taken within the app, which the system could end behi
   for (const name of ['Chụp', 'Chụp lại', 'Chụp', 'Dùng ảnh']) await press(name);
   expect(await photo).toMatchObject({ uri: 'file:///own.jpg' });
 
-  await act(async () => {
-    photo = takePhoto();
-  });
-  await press('Hủy');
-  expect(await photo).toBeUndefined();
-  expect(screen.queryByRole('dialog')).toBeNull();
+  for (const end of [() => press('Hủy'), async () => act(closeCamera)]) {
+    await act(async () => {
+      photo = takePhoto();
+    });
+    await end();
+    expect(await photo).toBeUndefined();
+    expect(screen.queryByRole('dialog')).toBeNull();
+  }
 });
 
 test('an iPhone’s own camera opens within the app', async () => {
