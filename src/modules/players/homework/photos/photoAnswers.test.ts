@@ -8,8 +8,10 @@ import type { Fault } from '../../../../../stand-in/core/faults.ts';
 import { loadPhotoHomework, openPhotoAnswers, photoAnswersOf } from './photoAnswers';
 
 const mockGone = new Set<string>();
+const mockDrop = jest.fn();
 jest.mock('@/platform/uploads', () => ({
   ...require('@/platform/uploads/fake'),
+  dropFile: () => mockDrop(),
   findFile: async (address: string) => (mockGone.has(address) ? undefined : address),
 }));
 
@@ -141,6 +143,22 @@ test('saves go one at a time, and the newest list counts', async () => {
   await Promise.all([first, photos.save(), photos.save()]);
   expect((await handedIn()).sort()).toEqual(['1', '2', '3', '4']);
   expect(world.server.log.to('update-answer')).toHaveLength(2);
+});
+
+test('a sent photo’s file goes once the device knows where the photo is', async () => {
+  const photos = await open();
+  const { setItem } = keyValueStore;
+  const noted: string[] = [];
+  const slow = jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, text) => {
+    await new Promise(resolve => setTimeout(resolve, 20));
+    noted.push(text);
+    return setItem(key, text);
+  });
+  mockDrop.mockImplementationOnce(() => noted.push('dropped'));
+  photos.add('photo');
+  await photos.upload();
+  slow.mockRestore();
+  expect(noted.slice(-2)).toEqual([expect.stringContaining('/storage/'), 'dropped']);
 });
 
 test('a record that can’t be read once still holds its photos', async () => {

@@ -95,7 +95,7 @@ export const openPhotoAnswers = async (
   let photos: AnswerPhoto[] = [];
   const watchers = new Set<() => void>();
 
-  const keep = () => {
+  const keep = async () => {
     if (!isRead) return;
     const isOpen = version !== saved;
     const content: OnDevice = {
@@ -104,7 +104,7 @@ export const openPhotoAnswers = async (
       removed: isOpen ? [...removed] : [],
     };
     const isEmpty = Object.values(content).every(part => part.length === 0);
-    (isEmpty
+    await (isEmpty
       ? keyValueStore.removeItem(key)
       : keyValueStore.setItem(key, JSON.stringify(content))
     ).catch(error => recordError(error, 'Photos'));
@@ -114,7 +114,7 @@ export const openPhotoAnswers = async (
     for (const watcher of watchers) watcher();
   };
   const changed = () => {
-    keep();
+    void keep();
     tell();
   };
 
@@ -143,7 +143,11 @@ export const openPhotoAnswers = async (
     } finally {
       sending.delete(photo);
       if (waiting.includes(photo)) tell();
-      else dropFile(photo.address);
+      else {
+        // The phone may end the app before it has noted where the photo is now.
+        await keep();
+        dropFile(photo.address);
+      }
     }
   };
 
