@@ -460,6 +460,20 @@ test('the end of an attempt takes nothing along that wasn’t handed in', async 
   expect(stored()).toEqual({ 1: 'một', 2: 'hai', 3: 'ba' });
 });
 
+test('work that is done anew under the same name begins empty', async () => {
+  const create = phone().start();
+  const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
+  const first = create<Answer>(settings);
+  await first.put({ id: 1, optionText: ['một'] });
+  await first.settle();
+  await first.forget();
+  world.server.db.files.clear();
+  const second = create<Answer>(settings);
+  expect(await second.open()).toEqual({ state: 'list', answers: [] });
+  await second.put({ id: 2, optionText: ['hai'] });
+  expect(stored()).toEqual({ 2: 'hai' });
+});
+
 test('what the pupil is still at is kept on the device, and goes along with the next write', async () => {
   const settings = (): KeeperOptions<Answer> => ({
     userId: 'p1',

@@ -347,6 +347,11 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
 
   const adopt = (newer: KeeperOptions<Answer>) => {
     ({ file: storage, times, record } = newer);
+    if (device.isOver) {
+      // Work that is done anew may have the same name.
+      answers = new Map();
+      file = undefined;
+    }
     device.isOver = false;
   };
   return { keeper, adopt };
