@@ -181,6 +181,21 @@ test('a photo taken as the time ran out goes along, however long the phone is at
   expect(given(sent()[0]?.body as MockExamAnswerRecord)).toEqual({ 7: 'ảnh' });
 });
 
+test('a page that was told of a new photo while one was taken away hears what is left', async () => {
+  await open();
+  await jump(7);
+  const photos = () => pages.at(-1)?.posted.at(-1)?.split(/---|,/).slice(1) ?? [];
+  for (const count of [1, 2]) {
+    await say('myfileImage');
+    await press('Chụp ảnh');
+    await until(() => photos().length === count);
+  }
+  const [, newest] = photos();
+  await say('closeImage', 0);
+  expect(photos()).toEqual([newest]);
+  expect(given(await kept())).toEqual({ 7: 'ảnh' });
+});
+
 test('a photo that fails after the first warning is told at the end of the time, too', async () => {
   await open({ minutesAgo: 89 });
   await jump(7);

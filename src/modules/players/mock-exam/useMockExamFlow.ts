@@ -87,13 +87,14 @@ export const useMockExamFlow = (
     return { userOptionId: dataOptionId, userOptionText: dataOptionText, imageAnswer };
   };
 
+  const putPhotos = (stepId: string | number, imageAnswer: string[]) => {
+    record.put(stepId, { imageAnswer });
+    if (isSameId(current.current?.stepId, stepId)) post('putImage', imageAnswer);
+  };
   const photos = useMockExamPhotos({
     attempt: `${userId}/${record.answers().logId}`,
-    add: ({ stepId }, urlFile) => {
-      const imageAnswer = [...(record.of(stepId)?.imageAnswer ?? []), urlFile];
-      record.put(stepId, { imageAnswer });
-      if (isSameId(current.current?.stepId, stepId)) post('putImage', imageAnswer);
-    },
+    add: ({ stepId }, urlFile) =>
+      putPhotos(stepId, [...(record.of(stepId)?.imageAnswer ?? []), urlFile]),
   });
 
   const show = (place: number, entries = test?.entries ?? [], isBack = false) => {
@@ -236,7 +237,11 @@ export const useMockExamFlow = (
     closeImage: (removed, { entry }) => {
       const { stepId } = entry.dataStandard;
       const imageAnswer = record.of(stepId)?.imageAnswer ?? [];
-      record.put(stepId, { imageAnswer: imageAnswer.filter((_, photo) => photo !== removed) });
+      // The page hears of it too: one that arrived at that moment has brought this one back there.
+      putPhotos(
+        stepId,
+        imageAnswer.filter((_, photo) => photo !== removed),
+      );
     },
   };
 

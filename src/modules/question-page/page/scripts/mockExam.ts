@@ -113,7 +113,7 @@ onPlainCommand((key, value) => {
       rows.filter((_, row) => ids.includes(row.getAttribute('value') ?? '')),
     );
   }
-  if (key === 'putImage') {
+  if (key === 'putImage' && value !== String(pictures)) {
     const box = $('.image-answer').empty();
     const stepId = box.attr('data-stepId') ?? '';
     for (const urlFile of itemsOf(value)) addAttachment({ stepId, urlFile });
