@@ -275,6 +275,21 @@ test('a photo stands on the sheet once, and none is given up because the server 
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
 });
 
+test('a photo goes also when it arrives while the pupil is asked whether to take it away', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  await addPhoto();
+  await until(() => button('Đang gửi ảnh'));
+  await press('Xóa ảnh');
+  await until(() => stored()[7]);
+  const [, , ways] = jest.mocked(showAlert).mock.lastCall ?? [];
+  await act(async () => ways?.find(({ text }) => text === 'Xóa')?.onPress?.());
+  await pass(1_000);
+  expect([stored(), Boolean(button('Xóa ảnh'))]).toEqual([{ 7: [] }, false]);
+});
+
 test('nothing lands in the file of another attempt', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   await open();

@@ -38,7 +38,7 @@ export type WaitingPhotos = {
 export const useSheetAnswers = (
   assignId: string,
   { keepsEmptyFields }: Form,
-  { questions, keeper, photos, setAnswers }: ReturnType<typeof useSheetLoad>,
+  { questions, keeper, photos, arrived, setAnswers }: ReturnType<typeof useSheetLoad>,
 ) => {
   const [drafts, setDrafts] = useState<Record<string, SheetAnswer>>({});
   const newest = useRef(drafts);
@@ -126,7 +126,11 @@ export const useSheetAnswers = (
       },
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,
-      remove: photo => photos?.remove(photo),
+      remove: photo => {
+        if (photos?.isWaiting(photo)) return photos.remove(photo);
+        const left = savedOf(asked)?.imageAnswer ?? [];
+        change(asked, { imageAnswer: left.filter(one => one !== arrived.get(photo.asked)) });
+      },
     }),
     flush,
     /** Sends the answer on screen; true when the pupil may go on, and still stands there. */

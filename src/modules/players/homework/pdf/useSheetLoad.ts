@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { addPdfAnswerCached } from '@/store/pdf-answers/slice';
 import { getAssignmentDoing, signedUrlAttachment } from '@/store/school-online/api';
 import type { AssignmentDoingData } from '@/store/school-online/types';
-import { type UnsentFiles, unsentFilesOf } from '../../shared/unsentFiles';
+import { type Asked, type UnsentFiles, unsentFilesOf } from '../../shared/unsentFiles';
 import type { Form } from './forms';
 import { inOrder, questionsOf, recordOf, withAnswers } from './sheet';
 
@@ -43,6 +43,8 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
   const senderToken = useSenderToken();
   const keeper = useRef<PdfKeeper>(undefined);
   const files = useRef<UnsentFiles>(undefined);
+  /** Addresses of photos that have just arrived: the pupil may be taking one away. */
+  const [arrived] = useState(() => new WeakMap<Asked, string>());
 
   const open = async () => {
     const doing = await askDoing(assignId);
@@ -80,11 +82,12 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
       token: senderToken,
       ask: file => signedUrlAttachment({ ...file, assignId }),
       wait: UPLOAD_WAIT,
-      add: async ({ stepId }, address) => {
-        const asked = questions.find(question => question.stepId === stepId);
+      add: async (photographed, address) => {
+        arrived.set(photographed, address);
+        const asked = questions.find(({ stepId }) => stepId === photographed.stepId);
         if (!asked) return;
         await reading;
-        const saved = current.of(stepId);
+        const saved = current.of(asked.stepId);
         const imageAnswer = [address, ...(saved?.imageAnswer ?? [])];
         const options = { assignId, keepsEmpty: keepsEmptyFields };
         await current.keep(recordOf({ ...asked, ...saved }, { imageAnswer }, options));
@@ -128,5 +131,5 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
 
   const questions = useMemo(() => withAnswers(data?.questions ?? [], answers), [data, answers]);
   const { doing, photos } = data ?? {};
-  return { state, reload, open, doing, photos, questions, keeper, files, setAnswers };
+  return { state, reload, open, doing, photos, questions, keeper, files, arrived, setAnswers };
 };
