@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { TabScreen } from '@/components/common/header/TabScreen';
 import { WINDOW } from '@/shared/constants/const';
@@ -62,13 +63,21 @@ export const PlusMyCoursesTab = ({ navigation }: TabProps) => {
   const courses = gradeId === claims?.gradeId ? myCourseCategory : NONE;
   const isCovered = isBusy && courses.length === 0;
 
+  /** A load that nobody asked for shows no spinner: an iPhone's list would jump to make room for it. */
+  const [isPulled, setPulled] = useState(false);
+  if (isPulled && !isBusy) setPulled(false);
+  const pull = () => {
+    setPulled(true);
+    reload();
+  };
+
   return (
     <View style={styles.screen}>
       <TabScreen navigation={navigation}>
         <RowList
           data={courses}
           Row={Category}
-          refreshControl={<RefreshControl refreshing={isBusy} onRefresh={reload} />}
+          refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
           ListHeaderComponent={isCovered ? undefined : PlusBanner}
           ListEmptyComponent={<Empty onReload={state === 'failed' && reload} />}
           ListFooterComponent={<View style={styles.foot} />}

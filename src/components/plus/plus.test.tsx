@@ -63,16 +63,30 @@ test('a new grade never shows the courses of the one before, even if its own do 
   await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
 });
 
-test('a renewed sign-in leaves the strip of courses where the pupil has swiped it', async () => {
-  playServer({ 'category/C9': categories('lớp 9') });
+test('a renewed sign-in brings the courses anew without moving them', async () => {
+  const replies: Record<string, unknown> = { 'category/C9': categories('lớp 9') };
+  playServer(replies);
   const rewind = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const { store } = await renderScreen(PlusMyCoursesTab, { token: tokenWith({ GradeId: 'C9' }) });
   await screen.findByText('Khoá lớp 9');
+  await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
   rewind.mockClear();
+  const pulled = () =>
+    screen.root
+      ?.queryAll(({ props }) => props.refreshControl)
+      .map(({ props }) => props.refreshControl.props.refreshing);
 
+  let answer = (_reply: object) => {};
+  replies['category/C9'] = new Promise(resolve => {
+    answer = resolve;
+  });
   const before = store.getState().newVelMoraPlusReducer.myCourseCategory;
   const next = tokenWith({ GradeId: 'C9', iat: 1 });
   await act(async () => void store.dispatch(updateTokenAction({ token: next })));
+  expect(store.getState().newVelMoraPlusReducer.isLoadingCategory).toBe(true);
+  // An iPhone's list makes room for a spinner, wherever it has been scrolled to.
+  expect(pulled()).toEqual([false]);
+  await act(async () => answer(categories('lớp 9')));
   await waitFor(() =>
     expect(store.getState().newVelMoraPlusReducer.myCourseCategory).not.toBe(before),
   );
