@@ -15,7 +15,8 @@ export type AnswerDocument<Answer = StoredAnswer> =
 
 export const answersOf = (document: unknown): StoredAnswer[] | undefined => {
   const list = Array.isArray(document) ? document : (document as { data?: unknown } | null)?.data;
-  return Array.isArray(list) ? list : undefined;
+  // One gap would keep the whole file from being read, and the work from being handed in.
+  return Array.isArray(list) ? list.filter(Boolean) : undefined;
 };
 
 /** The document with another list of answers. */

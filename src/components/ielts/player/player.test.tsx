@@ -160,6 +160,18 @@ test('a gap that is only looked at doesn’t undo what another device has writte
   expect(stored('LT-1-1')).toEqual({ 'LT-1-1.1': ['tablet', 'phone', '', ''] });
 });
 
+test('a file with a gap and a step without texts keeps nobody from the work', async () => {
+  store('LT-1-1', { 'LT-1-1.1': ['one'], 'LT-1-1.4': ['odd'] });
+  const file = world.server.db.files.get(attemptOf('LT-1-1')?.file ?? '');
+  if (file)
+    file.bytes = Buffer.from(`[null,${String(file.bytes).replace('["odd"]', 'null').slice(1)}`);
+  const { opened } = await openPractice('LT-1-1');
+  await say(pages[0], frame('LT-1-1.1', 1, 'two'));
+  await press('Submit');
+  await until(() => opened.length);
+  expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['one', 'two'] });
+});
+
 test('two reports at once both count, and a short record has room for a later gap', async () => {
   store('LT-1-1', { 'LT-1-1.1': ['one'], 'LT-1-1.4': [] });
   await openPractice('LT-1-1');

@@ -81,7 +81,13 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
         },
       },
     });
-    const list = () => (listsAll ? complete(keeper.answers()) : keeper.answers());
+    const list = () => {
+      const given = keeper.answers().map(answer =>
+        // The file may be another program's.
+        answer.dataOptionText ? answer : { ...answer, dataOptionText: [] },
+      );
+      return listsAll ? complete(given) : given;
+    };
     /** What the pupil sees on pages and in boxes. */
     const seen = new Map<string, Texts>();
     const hasNews = () =>
