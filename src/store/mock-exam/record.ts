@@ -53,8 +53,9 @@ export const resumeAttempt = async (
 const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
   let record = first;
   let isOver = false;
+  let saving: Promise<unknown> = Promise.resolve();
   const save = () => {
-    if (!isOver) void deviceStorage.setDataCompetition(record, userId);
+    if (!isOver) saving = deviceStorage.setDataCompetition(record, userId);
   };
   save();
   return {
@@ -64,6 +65,8 @@ const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
       record = withAnswer(record, stepId, given, isSkip);
       save();
     },
+    /** Resolves once the device has noted the newest answer. */
+    saved: () => saving,
     /** The server has them. A photo that arrives later must not bring the record back. */
     forget: () => {
       isOver = true;

@@ -22,7 +22,11 @@ jest.mock('@/platform/pictures', () => ({
   scalePicture: async () => ({ uri: 'file:///a.jpg', width: 600, height: 800 }),
   lastingAddress: async (uri: string) => uri,
 }));
-jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
+const mockDrop = jest.fn();
+jest.mock('@/platform/uploads', () => ({
+  ...require('@/platform/uploads/fake'),
+  dropFile: () => mockDrop(),
+}));
 
 const world = withStandIn();
 withOwnClock();
@@ -179,6 +183,24 @@ test('a photo taken as the time ran out goes along, however long the phone is at
   shoot({ uri: 'file:///big.jpg', width: 1200, height: 1600 });
   await until(() => sent().length);
   expect(given(sent()[0]?.body as MockExamAnswerRecord)).toEqual({ 7: 'ảnh' });
+});
+
+test('a sent photo’s file goes once the device knows where the photo is', async () => {
+  await open();
+  await jump(7);
+  const { setItem } = keyValueStore;
+  const noted: string[] = [];
+  const slow = jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, text) => {
+    await new Promise(resolve => setTimeout(resolve, 20));
+    noted.push(text);
+    return setItem(key, text);
+  });
+  mockDrop.mockImplementationOnce(() => noted.push('dropped'));
+  await say('myfileImage');
+  await press('Chụp ảnh');
+  await until(() => noted.includes('dropped'));
+  slow.mockRestore();
+  expect(noted.slice(0, noted.indexOf('dropped')).join()).toContain('/exam/pictures/');
 });
 
 test('a page that was told of a new photo while one was taken away hears what is left', async () => {

@@ -93,8 +93,10 @@ export const useMockExamFlow = (
   };
   const photos = useMockExamPhotos({
     attempt: `${userId}/${record.answers().logId}`,
-    add: ({ stepId }, urlFile) =>
-      putPhotos(stepId, [...(record.of(stepId)?.imageAnswer ?? []), urlFile]),
+    add: ({ stepId }, urlFile) => {
+      putPhotos(stepId, [...(record.of(stepId)?.imageAnswer ?? []), urlFile]);
+      return record.saved();
+    },
   });
 
   const show = (place: number, entries = test?.entries ?? [], isBack = false) => {

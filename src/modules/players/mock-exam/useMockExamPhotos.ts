@@ -14,19 +14,14 @@ const LONGEST_PICKING = 10_000;
 interface Options {
   /** Names the pupil too. */
   attempt: string;
-  /** Puts a photo that has arrived among the answers, also once the player was left. */
-  add: (asked: Asked, urlFile: string) => void;
+  /** Keeps a photo that has arrived among the answers, also once the player was left. */
+  add: (asked: Asked, urlFile: string) => Promise<unknown>;
 }
 
 /** Photos as answers. One that didn't arrive stays on the device, and goes along when the test is handed in. */
 export const useMockExamPhotos = ({ attempt, add }: Options) => {
   const token = useSenderToken();
-  const [files] = useState(() =>
-    unsentFilesOf(attempt, {
-      token,
-      add: async (asked, urlFile) => add(asked, urlFile),
-    }),
-  );
+  const [files] = useState(() => unsentFilesOf(attempt, { token, add }));
   /** The question whose page wants a photo: it stays this one's, wherever the pupil goes. */
   const [asked, setAsked] = useState<Asked>();
   const waiting = useSyncExternalStore(files.watch, files.waiting, files.waiting);
