@@ -50,7 +50,9 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
     reload();
   };
 
-  const card = ({ status, countCorrects, countIncorrects, countQuestion, accuracy }: TestInfo) => {
+  const card = ({ countCorrects, countIncorrects, countQuestion, accuracy, ...test }: TestInfo) => {
+    // Some replies carry it as text.
+    const status = Number(test.status);
     const isNew = status === TestStatus.start;
     const isRunning = status === TestStatus.doing;
     // The details show all solutions.
@@ -75,7 +77,7 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
             <ButtonSquare
               title={isNew ? 'Bắt đầu' : 'Làm lại'}
               isLoading={isStarting}
-              onPress={() => start(Number(status))}
+              onPress={() => start(status)}
             />
           )}
           <ButtonSquare

@@ -158,6 +158,7 @@ describe('a test that a link names', () => {
     ['new', 0, 'Bắt đầu', 1, 'Quay lại'],
     ['finished', 2, 'Làm lại', 1, 'Chi tiết'],
     ['under way, whose answers must stay and solutions stay hidden', 1, 'Tiếp tục', 0, 'Quay lại'],
+    ['under way, told as text', '1', 'Tiếp tục', 0, 'Quay lại'],
   ])('is %s', async (_case, status, title, starts, other) => {
     const asked = playServer({
       'info/a%2Fb': { title: 'Đề', status, countCorrects: 0 },
