@@ -17,6 +17,8 @@ import type { Comment } from './video/comments.ts';
 
 /** Everything the services remember. One line per domain, each seeded by its own folder. */
 export const createDb = () => ({
+  /** Some tests open a while later, so that a pupil can wait for them. */
+  startedAt: Date.now(),
   accounts: seedAccounts(),
   sessions: new Map<string, Session>(),
   /** Object storage: key → file. */

@@ -76,10 +76,7 @@ const inDays = (days: number, now: number) => windowOf(Math.floor(now / 1000) + 
 export const mockExams = (now = Date.now()) =>
   all.map(({ opensIn, ...rest }) => ({ ...rest, typeContent: 0, ...inDays(opensIn, now) }));
 
-/** Fixed, so that a pupil can wait for a test to open. */
-const startedAt = Math.floor(Date.now() / 1000);
-
-export const findExam = (id: string, now: number) => {
+export const findExam = (id: string, now: number, startedAt: number) => {
   const found = mockExams(now).find(one => one.id === id);
   if (!found) throw new HttpError(404, `Không có kì thi "${id}"`);
   const { timeStart, timeEnd, status, tests, ...exam } = found;
@@ -89,7 +86,7 @@ export const findExam = (id: string, now: number) => {
       timeStart,
       timeEnd,
       status,
-      ...(opensIn !== undefined && windowOf(startedAt + opensIn, now)),
+      ...(opensIn !== undefined && windowOf(Math.floor(startedAt / 1000) + opensIn, now)),
       ...test,
     })),
   };

@@ -9,8 +9,8 @@ const examFamily = routes('main', {
     handle: ({ params, now }) => roundsOf(params.type, now()),
   },
   'GET api/exam/detail/:id': {
-    handle: ({ params, now }) => {
-      const { title, tests } = findExam(params.id, now());
+    handle: ({ params, now, db }) => {
+      const { title, tests } = findExam(params.id, now(), db.startedAt);
       return { title, data: tests };
     },
   },
