@@ -290,6 +290,27 @@ test('a photo goes also when it arrives while the pupil is asked whether to take
   expect([stored(), Boolean(button('Xóa ảnh'))]).toEqual([{ 7: [] }, false]);
 });
 
+test('who takes a photo away here leaves those that another device has added meanwhile', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  const [attempt] = world.server.db.homework.values();
+  const elsewhere = [{ id: `${PDF2025}.7`, imageAnswer: ['https://velmora.example/other.png'] }];
+  const bytes = Buffer.from(JSON.stringify(elsewhere));
+  const type = 'application/json';
+  world.server.db.files.set(`answers/homework/${attempt?.logId}.json`, { bytes, type });
+  await addPhoto();
+  await until(() => stored()[7]?.length === 2);
+  await step(100);
+  const [cross] = screen.getAllByRole('button', { name: 'Xóa ảnh' });
+  if (cross) await tap(cross);
+  const [, , ways] = jest.mocked(showAlert).mock.lastCall ?? [];
+  await act(async () => ways?.find(({ text }) => text === 'Xóa')?.onPress?.());
+  await pass(1_000);
+  expect(stored()).toEqual({ 7: ['photo'] });
+});
+
 test('nothing lands in the file of another attempt', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   await open();

@@ -89,13 +89,24 @@ export const useSheetAnswers = (
     };
   }, [flush]);
 
+  const draft = ({ stepId }: AnswerSheetQuestion, part: SheetAnswer) =>
+    setNewest({ ...newest.current, [stepId]: { ...newest.current[stepId], ...part } });
+
+  /** Others may arrive any time, or are there already and not on the sheet: they stay. */
+  const takeAway = (asked: AnswerSheetQuestion, photos: readonly unknown[] = []) => {
+    const stored = savedOf(asked)?.imageAnswer ?? [];
+    draft(asked, { imageAnswer: stored.filter(photo => !photos.includes(photo)) });
+    void put(asked);
+  };
+
   const change = (asked: AnswerSheetQuestion, part: SheetAnswer) => {
-    setNewest({
-      ...newest.current,
-      [asked.stepId]: { ...newest.current[asked.stepId], ...part },
-    });
-    // Others may arrive any time: no list of photos waits as a draft.
-    if (part.imageAnswer) void put(asked);
+    const { imageAnswer: left } = part;
+    if (left)
+      takeAway(
+        asked,
+        asked.imageAnswer?.filter(photo => !left.includes(photo)),
+      );
+    else draft(asked, part);
   };
 
   const deliver = (photo: KeptFile) =>
@@ -127,9 +138,8 @@ export const useSheetAnswers = (
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,
       remove: photo => {
-        if (photos?.isWaiting(photo)) return photos.remove(photo);
-        const left = savedOf(asked)?.imageAnswer ?? [];
-        change(asked, { imageAnswer: left.filter(one => one !== arrived.get(photo.asked)) });
+        if (photos?.isWaiting(photo)) photos.remove(photo);
+        else takeAway(asked, [arrived.get(photo.asked)]);
       },
     }),
     flush,

@@ -92,7 +92,7 @@ export const useSheetLoad = (assignId: string, { keepsEmptyFields }: Form) => {
         const options = { assignId, keepsEmpty: keepsEmptyFields };
         await current.keep(recordOf({ ...asked, ...saved }, { imageAnswer }, options));
         // While a slow line stored it, it would stand on the sheet twice, and one be taken away.
-        void current.send();
+        void current.send().then(() => setAnswers(current.answers()));
       },
     });
     // Before the answers are there: the pupil may hand in at once.
