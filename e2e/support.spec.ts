@@ -19,7 +19,7 @@ test('what no eye could see fails, whatever the browser calls visible', async ({
     const inFrame = html.includes('iframe');
     const element = (inFrame ? page.frameLocator('iframe') : page).locator('#word');
     await expect(element).toBeVisible();
-    const failure = await expectSeen(element, 500).then(() => '', String);
+    const failure = await expectSeen(element, why ? 500 : undefined).then(() => '', String);
     expect(failure, html).toContain(why);
     expect(failure === '', html).toBe(why === '');
   }
