@@ -20,7 +20,8 @@ manager.focus = element => {
 document.addEventListener(
   'focus',
   event => {
-    const holder = document.querySelector('[role=dialog][aria-modal]');
+    // Layers of the app itself call themselves dialogs too, and lie below.
+    const holder = [...document.querySelectorAll('[role=dialog][aria-modal]')].at(-1);
     const entered = event.target instanceof Element && event.target.closest('[aria-modal]');
     if (!holder || !entered || holder.contains(entered)) return;
     const isGoing = getComputedStyle(holder).pointerEvents === 'none';

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
+import { slowDownStore } from '@/shared/testing/slowStore';
 import { resumeAttempt } from '@/store/mock-exam/record';
 import type { MockExamAnswerRecord } from '@/store/mock-exam/types';
 import { getCreateMockExam } from '@/store/school-online/examCalls';
@@ -188,18 +189,12 @@ test('a photo taken as the time ran out goes along, however long the phone is at
 test('a sent photo’s file goes once the device knows where the photo is', async () => {
   await open();
   await jump(7);
-  const { setItem } = keyValueStore;
-  const noted: string[] = [];
-  const slow = jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, text) => {
-    await new Promise(resolve => setTimeout(resolve, 20));
-    noted.push(text);
-    return setItem(key, text);
-  });
+  const { noted, restore } = slowDownStore();
   mockDrop.mockImplementationOnce(() => noted.push('dropped'));
   await say('myfileImage');
   await press('Chụp ảnh');
   await until(() => noted.includes('dropped'));
-  slow.mockRestore();
+  restore();
   expect(noted.slice(0, noted.indexOf('dropped')).join()).toContain('/exam/pictures/');
 });
 

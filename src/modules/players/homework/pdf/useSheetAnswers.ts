@@ -138,8 +138,9 @@ export const useSheetAnswers = (
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,
       remove: photo => {
-        if (photos?.isWaiting(photo)) photos.remove(photo);
-        else takeAway(asked, [arrived.get(photo.asked)]);
+        const address = arrived.get(photo.asked);
+        if (address) takeAway(asked, [address]);
+        else photos?.remove(photo);
       },
     }),
     flush,

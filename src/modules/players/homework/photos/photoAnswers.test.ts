@@ -1,6 +1,7 @@
 /** Photos over a line that fails: none may be lost, and none doubled. */
 import { keyValueStore } from '@/platform/key-value-store';
 import { readClaims } from '@/shared/account/claims';
+import { slowDownStore } from '@/shared/testing/slowStore';
 import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api';
 import { withFastClock } from '@/store/testing/fastClock';
 import { withStandIn } from '@/store/testing/standIn';
@@ -147,17 +148,11 @@ test('saves go one at a time, and the newest list counts', async () => {
 
 test('a sent photo’s file goes once the device knows where the photo is', async () => {
   const photos = await open();
-  const { setItem } = keyValueStore;
-  const noted: string[] = [];
-  const slow = jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (key, text) => {
-    await new Promise(resolve => setTimeout(resolve, 20));
-    noted.push(text);
-    return setItem(key, text);
-  });
+  const { noted, restore } = slowDownStore();
   mockDrop.mockImplementationOnce(() => noted.push('dropped'));
   photos.add('photo');
   await photos.upload();
-  slow.mockRestore();
+  restore();
   expect(noted.slice(-2)).toEqual([expect.stringContaining('/storage/'), 'dropped']);
 });
 
