@@ -7,6 +7,9 @@ import { useAppDispatch } from '@/store/hooks';
 import type { ApiResponse } from '@/store/request/types';
 import { submitProblem } from '@/store/school-online/submitProblem';
 
+export const UNSENT_ANSWERS =
+  'Chưa gửi được hết câu trả lời nên bài chưa được nộp. Bạn vui lòng kiểm tra kết nối mạng rồi thử lại.';
+
 const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
 
 /** The reply to an earlier press may have been lost, or another device was quicker. */

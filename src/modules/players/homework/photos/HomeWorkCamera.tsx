@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openResult } from '@/components/common/assignments/resultRoutes';
-import { useHandIn } from '@/components/common/assignments/useHandIn';
+import { isHandedIn, UNSENT_ANSWERS, useHandIn } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { readClaims } from '@/shared/account/claims';
 import { alertErrApi } from '@/shared/alerts';
@@ -92,7 +92,13 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     isHandingIn.current = true;
     setSubmitting(true);
     try {
-      if (!(await answers.settle()) && !hasWarned.current) {
+      const { hasPhotos, hasList } = await answers.settle();
+      // Once a homework is in, as after a reply that was lost, its list may not be read any more.
+      if (!hasList && !(data.answers.isSaved() && (await isHandedIn(assignId)))) {
+        if (navigation.isFocused()) alertErrApi(undefined, UNSENT_ANSWERS);
+        return;
+      }
+      if (!hasPhotos && !hasWarned.current) {
         hasWarned.current = true;
         if (navigation.isFocused()) alertErrApi(undefined, UNSENT_PHOTOS);
         return;

@@ -5,6 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
+import { step, until, withOwnClock } from '../../testing/pace';
 import { HomeWorkCamera } from './HomeWorkCamera';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -139,6 +140,85 @@ test('a photo that fails after the first warning is told at the end of the time,
   await press('Nộp bài');
   await waitFor(isWarned);
   expect(opened).toEqual([]);
+});
+
+describe('the second press goes without photos, never without the list', () => {
+  withOwnClock();
+  const LIST = '/main/api/school-online/assignment-pmg/update-answer';
+  const button = (name: string) => screen.queryByRole('button', { name });
+  /** `fireEvent` waits for what the press begins, which needs the clock to go on. */
+  const tap = async (name: string) => {
+    await until(() => button(name));
+    const pressed = fireEvent.press(screen.getByRole('button', { name }));
+    await Promise.race([pressed, new Promise(resolve => setImmediate(resolve))]);
+    await step(10);
+  };
+  const photograph = async (...shown: string[]) => {
+    await tap('Phiếu trả lời');
+    for (const name of shown) {
+      await tap('Chọn ảnh');
+      await until(() => button(name));
+    }
+    await tap('Đóng');
+    await step(1_000);
+    await tap('Tạm dừng');
+  };
+  /** What the pupil is told; nothing when the result opens. */
+  const handIn = async (opened: unknown[]) => {
+    const told = alerts().length;
+    await tap('Nộp bài');
+    await until(() => opened.length > 0 || alerts().length > told);
+    return opened.length > 0 ? undefined : alerts().at(-1);
+  };
+
+  test('photos that arrive beside one that hangs are handed in', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    world.server.faults.add({ path: '/storage/*', status: 503 });
+    await photograph('Gửi lại ảnh 1', 'Gửi lại ảnh 2', 'Gửi lại ảnh 3');
+    world.server.faults.clear();
+    world.server.faults.add({ path: '/storage/*', delay: 300_000, count: 1 });
+    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
+    expect(await handIn(opened)).toBeUndefined();
+    expect(attemptAt(TO_DO).photos).toHaveLength(2);
+  });
+
+  test.each([
+    ['is refused', { status: 503 }],
+    ['hangs', { delay: 600_000 }],
+  ])('while the list %s nothing is handed in, also after the end', async (_name, fault) => {
+    await getCreateAssignments({ assignId: TIMED });
+    attemptAt(TIMED).startTime -= 14 * 60;
+    const opened = await open(TIMED);
+    world.server.faults.add({ path: LIST, ...fault });
+    await photograph('Ảnh 1');
+    await until(() => screen.queryByText('Đã hết thời gian làm bài.'));
+    for (const _ of [1, 2]) {
+      await tap('Nộp bài');
+      await until(() => !button('Thoát')?.props.accessibilityState.disabled);
+      expect(world.server.log.to('submit')).toEqual([]);
+      expect(alerts().at(-1)).toMatch(/chưa được nộp.*kết nối mạng/);
+    }
+    world.server.faults.clear();
+    await step(140_000);
+    expect(await handIn(opened)).toBeUndefined();
+    expect(attemptAt(TIMED).photos).toHaveLength(1);
+  });
+
+  test.each([
+    ['with every photo leads to its result', 0, undefined],
+    ['without one is told', 1, expect.stringMatching(/^Chưa gửi được hết/)],
+  ])('a homework that the server has closed %s', async (_name, failures, told) => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    if (failures) world.server.faults.add({ path: LIST, status: 503 });
+    await photograph('Ảnh 1');
+    await until(() => world.server.log.to('update-answer')[0]?.status);
+    await step(100);
+    attemptAt(TO_DO).submitTime = 1;
+    world.server.faults.add({ path: '/main/*/doing/*', status: 403 });
+    expect(await handIn(opened)).toEqual(told);
+  });
 });
 
 test('a task that doesn’t load offers another try, and nothing to hand in', async () => {

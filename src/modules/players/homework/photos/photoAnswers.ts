@@ -221,6 +221,8 @@ export const openPhotoAnswers = async (
       last = turn.catch(() => undefined);
       return turn;
     },
+    /** Whether the server has accepted every change to the list. */
+    isSaved: () => saved === version,
     /** The homework is handed in. */
     forget: () => {
       giveUp(waiting);

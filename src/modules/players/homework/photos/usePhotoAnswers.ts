@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { alertErrApi, alertImageErr } from '@/shared/alerts';
+import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { checkPermissionCamera } from '@/shared/permissions/prompts';
 import { DOUBLE_TAP } from '@/shared/secondTap';
@@ -10,8 +11,11 @@ import { type PhotoSource, takePhoto } from './takePhoto';
 const none: AnswerPhoto[] = [];
 const noWatch = () => () => {};
 
-/** Milliseconds for what is still on its way when the pupil hands in. */
+/** Milliseconds for photos that are still on their way when the pupil hands in. */
 const LONGEST_SETTLE = 30_000;
+
+const succeeds = (work: Promise<void> | undefined, within: number) =>
+  Promise.race([work?.then(() => true), delay(within)]).catch(() => false);
 
 /** What the pupil does with the photos; every failure is told. There are none before the task. */
 export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
@@ -50,14 +54,6 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     }
     await save();
   };
-  const settle = async () => {
-    const hasArrived = await answers?.upload().then(
-      () => true,
-      () => false,
-    );
-    await answers?.save(true);
-    return hasArrived;
-  };
 
   return {
     photos,
@@ -83,7 +79,12 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
       void save();
     },
     retry: () => void send(),
-    /** Whether the server has every photo. */
-    settle: () => Promise.race([settle().catch(() => false), delay(LONGEST_SETTLE)]),
+    /** Whether the storage has every photo, and the server the list of those that it has. */
+    settle: async () => {
+      const hasPhotos = await succeeds(answers?.upload(), LONGEST_SETTLE);
+      // Earlier saves may hang before this one, each for as long.
+      const hasList = await succeeds(answers?.save(true), REQUEST_TIME_OUT);
+      return { hasPhotos, hasList };
+    },
   };
 };
