@@ -185,6 +185,25 @@ for (const kind of KINDS) {
   }
 }
 
+test.describe(() => {
+  test.use({ ownPage: true });
+
+  test('answers reach the app from web views of old phones too', async ({
+    page,
+    builders,
+    show,
+  }) => {
+    await page.addInitScript('delete String.prototype.replaceAll');
+    const steps = numbered([choice('Which?', ['a-----b', 'c'], 0, explain)]);
+    for (const skill of SKILLS) {
+      const frames = await show(pageOf(builders, skill, steps));
+      await page.getByText('a-----b').tap();
+      await expect.poll(() => answers(frames)[0]?.[3].value).toBe('a-----b');
+      expect(frames[0]?.split('---')).toHaveLength(4);
+    }
+  });
+});
+
 test('an option that another gap holds, or held when the page was built, is not offered', async ({
   page,
   builders,

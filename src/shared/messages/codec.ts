@@ -11,7 +11,7 @@ const SEPARATOR = '---';
 
 /** JSON for a field of any frame; the reader needs no unescaping of its own. */
 export const jsonField = (value: unknown): string =>
-  value === undefined ? 'undefined' : JSON.stringify(value).replaceAll(SEPARATOR, '--\\u002d');
+  value === undefined ? 'undefined' : JSON.stringify(value).split(SEPARATOR).join('--\\u002d');
 
 const plainField = (value: unknown): string =>
   typeof value === 'object' ? jsonField(value) : String(value);

@@ -56,12 +56,3 @@ Object.assign(page, {
     ruler.remove();
   },
 } as Partial<typeof page>);
-
-// Web views older than 2020 lack it, and the shared frame codec uses it.
-if (!String.prototype.replaceAll) {
-  String.prototype.replaceAll = function (search: string | RegExp, by: unknown) {
-    return typeof search === 'string'
-      ? this.split(search).join(String(by))
-      : this.replace(search, by as string);
-  };
-}
