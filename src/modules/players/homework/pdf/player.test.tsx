@@ -275,6 +275,28 @@ test('a photo stands on the sheet once, and none is given up because the server 
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
 });
 
+test('an answer that never arrived isn’t called handed in because the server closed the homework', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500 });
+  await open();
+  await openSheet();
+  await press('C');
+  await until(isIdle);
+  const [attempt] = world.server.db.homework.values();
+  if (attempt) attempt.submitTime = 1;
+  await rest();
+  await press('Nộp bài');
+  await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+  expect(isTold()).toBeNull();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Chưa gửi được hết câu trả lời/);
+  const key = `${DEVICE_KEYS.answers}${readClaims(world.token).userId}+${attempt?.logId}`;
+  expect(await keyValueStore.getItem(key)).toContain(`${PDF2025}.1`);
+  await until(() => world.server.log.to('school/assigment-done')[0]?.body);
+  expect(world.server.log.to('school/assigment-done')).toMatchObject([
+    { body: { mobileAnswer: [{ optionId: [2] }], s3Answer: [] } },
+  ]);
+});
+
 test('a photo goes also when it arrives while the pupil is asked whether to take it away', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   await open();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useHandIn } from '@/components/common/assignments/useHandIn';
+import { UNSENT_ANSWERS, useHandIn } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
@@ -14,9 +14,6 @@ import { type KeptFile, UNSENT_PHOTOS } from '../../shared/unsentFiles';
 import type { Form } from './forms';
 import type { useSheetAnswers } from './useSheetAnswers';
 import type { useSheetLoad } from './useSheetLoad';
-
-const UNSENT =
-  'Chưa gửi được hết câu trả lời nên bài chưa được nộp. Bạn vui lòng kiểm tra kết nối mạng rồi thử lại.';
 
 /** An iPhone shows no alert while a dialog is still leaving. */
 export const AFTER_DIALOG = 350;
@@ -84,25 +81,25 @@ export const useSheetHandIn = (
     // An earlier visit may have left answers on this device, which only the keeper knows.
     if (!keeper.current) await open().catch(() => undefined);
     answers.flush();
-    // Not as a part of handing in: a server that closed the homework by itself would count as a yes.
+    // Photos and answers are no part of `handIn`: there a server that closed the homework by itself
+    // counts as a yes.
     if (await lacksPhotos()) return tell(UNSENT_PHOTOS);
     // The dialog at the end of the time has no other way out.
     const next = isTimeOver() ? leave : undefined;
     let isSettled = false;
-    const submitAll = async () => {
-      if (!keeper.current) throw new Error(UNSENT);
-      await keeper.current.settle();
-      isSettled = true;
-      void record().catch(() => undefined);
-      return handsInByWorker
-        ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
-        : submitV2Assignment({ token, assignId });
-    };
     try {
-      const problem = await handIn(submitAll);
+      if (!keeper.current) throw new Error(UNSENT_ANSWERS);
+      // For disputes: it goes out whatever becomes of the homework.
+      await keeper.current.settle().finally(() => void record().catch(() => undefined));
+      isSettled = true;
+      const problem = await handIn(() =>
+        handsInByWorker
+          ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
+          : submitV2Assignment({ token, assignId }),
+      );
       if (problem) return tell(problem, next);
     } catch {
-      const text = isSettled ? ERROR_TEXT : UNSENT;
+      const text = isSettled ? ERROR_TEXT : UNSENT_ANSWERS;
       if (!isTimeOver()) return tell(text);
       // After the end nobody gets in again, so the pupil decides when to give up.
       return showAlert('Thông báo', text, [
