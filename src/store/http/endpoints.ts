@@ -17,6 +17,8 @@ export interface Endpoint<Args extends object> {
   body?: 'none' | ((args: Omit<Args, 'token'>) => unknown);
 }
 
+type Refusals = readonly number[] | ((reply: Partial<ApiResponse> | null) => boolean);
+
 interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
   /** For services that aren't ours: no access token goes there. */
   token?: 'none';
@@ -28,9 +30,9 @@ interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
   /**
    * For refusals that the caller reads: the reply comes back whatever its status. Say it only where
    * he tells them from a success by what stands in them. Codes let only those refusals through whose
-   * own `status` is one of them, and no failure of the server.
+   * own `status` is one of them, a function those that it knows; neither a failure of the server.
    */
-  anyStatus?: boolean | readonly number[];
+  anyStatus?: boolean | Refusals;
 }
 
 interface TimedEndpoint<Args extends object> extends OpenEndpoint<Args> {
@@ -60,13 +62,13 @@ export const optionsOf = <Args extends object>(
 const STATUS = 'Error with status ';
 
 /** The refusal, if the caller reads it; else it fails in the server's own words, where it has any. */
-const refusalIn = async <Reply>(
-  response: Response,
-  read: readonly number[] = [],
-): Promise<Reply> => {
+const refusalIn = async <Reply>(response: Response, read: Refusals = []): Promise<Reply> => {
   const reply = await readJson<Partial<ApiResponse> | null>(response).catch(() => null);
-  const isRead = response.status < 500 && read.some(code => String(code) === String(reply?.status));
-  if (isRead) return reply as Reply;
+  const isRead =
+    typeof read === 'function'
+      ? read(reply)
+      : read.some(code => String(code) === String(reply?.status));
+  if (isRead && response.status < 500) return reply as Reply;
   throw new Error(reply?.msg || reply?.message || STATUS + response.status);
 };
 

@@ -2,6 +2,7 @@ import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
 import { type OfSender, orElse, timed } from '../http/endpoints';
 import type { ApiResponse } from '../request/types';
+import { isWaiting } from './isWaiting';
 import type {
   AssignmentDoingData,
   AssignmentInfo,
@@ -83,8 +84,7 @@ export const retryCheckPointCompetition = orElse(
 export const getResultDetail = orElse(
   timed<OfAssignment, AssignmentResultDetail>({
     url: ({ assignId }) => address`${ASSIGNMENT}detail/${assignId}`,
-    // Not marked yet.
-    anyStatus: [4],
+    anyStatus: isWaiting,
   }),
   theError,
 );

@@ -1,10 +1,10 @@
 import type { MarkedPage } from '@/shared/pages/marks';
 import { getResultDetail } from '@/store/school-online/api';
+import { isWaiting } from '@/store/school-online/isWaiting';
 import type { AssignmentResult } from '@/store/school-online/types';
 
-/** Codes of a reply: the result, or that there is none yet. */
+/** Code of a reply that has the result. */
 const SHOWN = 1;
-const AWAITED: (number | undefined)[] = [0, 4];
 /** Code of the result itself. */
 export const MARKED = 4;
 
@@ -30,8 +30,10 @@ export const loadMarkedResult = async (assignId: string): Promise<MarkedResult |
   const reply = await getResultDetail({ assignId });
   if (reply instanceof Error) throw reply;
   const { status, data } = reply;
-  if (AWAITED.includes(status)) return null;
-  if (status !== SHOWN || !data) throw new Error('No result');
+  if (status !== SHOWN || !data) {
+    if (isWaiting(reply)) return null;
+    throw new Error('No result');
+  }
   const pages = readPages(data.jsonData);
   if (!pages) {
     if (data.status === MARKED) throw new Error('No marked pages');

@@ -17,12 +17,13 @@ import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { isWaiting } from '@/store/school-online/isWaiting';
 import type { AssignmentResult } from '@/store/school-online/types';
 import { countsOf, type Figure, paceOf } from './figures';
 import { ResultQrCode } from './ResultQrCode';
 import { StudentAnswerList } from './StudentAnswerList';
 import { TopButton } from './TopButton';
-import { askForRegrade, isWaiting, reportIn, updateList, useRegrade, useResult } from './useResult';
+import { askForRegrade, reportIn, updateList, useRegrade, useResult } from './useResult';
 
 const TABS = [
   ['debai', 'Đề bài'],

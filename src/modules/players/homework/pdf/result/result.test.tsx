@@ -61,10 +61,15 @@ const open = (result: typeof SchoolResultPDF | typeof SchoolResultPDF2025, repli
 const answerAlert = (label: string) =>
   act(async () => alerts.mock.lastCall?.[2]?.find(({ text }) => text === label)?.onPress?.());
 const lastAlert = () => alerts.mock.lastCall?.[1];
+const replying = (status: number, body: object) => ({
+  '/detail/': new Response(JSON.stringify(body), { status }),
+});
 
 test.each([
   ['no connection', {}],
   ['an error page', { '/detail/': 500 }],
+  ['an error that words itself as waiting', replying(500, { status: 0, message: WAITING })],
+  ['another refusal', replying(400, { status: 3 })],
   ['a reply without its result', { '/detail/': { status: 1 } }],
 ])('%s is told, and the result can be loaded again', async (_, replies: Replies) => {
   await open(SchoolResultPDF2025, replies);
@@ -84,6 +89,21 @@ test.each([{ status: 4 }, { status: 0 }, { status: 1, message: WAITING, data: re
     expect(Globals.updateListHomework).toHaveBeenCalledTimes(2);
   },
 );
+
+test.each([
+  { status: 4 },
+  { status: 0 },
+  { status: 'Chờ chấm điểm tự luận' },
+  { status: 1, message: WAITING },
+  { message: WAITING },
+])('a refusal that says %j is no dead line', async reply => {
+  await open(SchoolResultPDF2025, replying(400, reply));
+  await screen.findByText(/đang chờ được chấm điểm/);
+  expect(alerts).not.toHaveBeenCalled();
+  await screen.unmount();
+  await open(SchoolResultPDF, replying(400, reply));
+  await waitFor(() => expect(lastAlert()).toBe('Bài thi đang chờ được chấm điểm!!'));
+});
 
 test('before the deadline there is a result to wait for, not to see', async () => {
   Globals.permissionViewResult = TypePermissionViewResult.viewExp;

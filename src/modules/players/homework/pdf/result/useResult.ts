@@ -7,6 +7,7 @@ import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { remarkScoreToQEL, retryCheckPointCompetition } from '@/store/school-online/api';
+import { isWaiting } from '@/store/school-online/isWaiting';
 import { fetchResultDetailAction } from '@/store/school-online/slice';
 import type { AssignmentResult, AssignmentResultDetail } from '@/store/school-online/types';
 
@@ -16,17 +17,9 @@ type Reply = AssignmentResultDetail | Error | undefined;
 export const reportIn = (reply: Reply): AssignmentResult | undefined =>
   reply && !(reply instanceof Error) && reply.status === 1 ? reply.data : undefined;
 
-const WAITING = 'Bài làm đang đợi chấm điểm';
-const WAITING_STATES: unknown[] = [0, 4, 'Chờ chấm điểm tự luận'];
-
-/** The server has several ways to say that the teacher isn't done. */
-export const isWaiting = (reply: Reply): boolean =>
-  Boolean(reply && !(reply instanceof Error)) &&
-  (reply?.message === WAITING ||
-    WAITING_STATES.includes((reply as AssignmentResultDetail | undefined)?.status));
-
 const hasFailed = (reply: AssignmentResultDetail | Error) =>
-  reply instanceof Error || reply.status === undefined || (reply.status === 1 && !reply.data);
+  !isWaiting(reply) &&
+  (reply instanceof Error || reply.status === undefined || (reply.status === 1 && !reply.data));
 
 /** The result of one homework. `refreshList` tells the list behind, which may still say "doing". */
 export const useResult = (assignId: string, refreshList: () => void) => {
