@@ -3,6 +3,7 @@ import { playServer, type Replies, renderScreen } from '@/components/common/test
 import * as alerts from '@/shared/alerts';
 import { Globals } from '@/shared/globals';
 import { tokenWith } from '@/shared/testing/token';
+import { delay } from '@/shared/time';
 import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
 import { AssignmentTabs, DigitalClassroom } from '.';
 import { TimeTableWidget } from './timetable/TimeTableWidget';
@@ -151,4 +152,28 @@ test('a week that does not come leaves nothing of the one before', async () => {
   replies['schedule/list'] = {};
   await press(/^Không tải được lớp học tương tác/);
   await waitFor(() => expect(screen.queryByText(/lớp học tương tác/)).toBeNull());
+});
+
+test.each([
+  ['a failure, then the classes', 500, [{ classId: 'a' }], 'Toán'],
+  ['other classes, then these', [{ classId: 'b' }], [{ classId: 'a' }], 'Toán'],
+  ['the classes, then a failure', [{ classId: 'a' }], 500, 'Toán'],
+  ['two failures', 500, 500, 'Không tải được dữ liệu'],
+])('the week after %s', async (_name, first, second, seen) => {
+  let land = () => {};
+  const later = new Promise(resolve => {
+    land = () => resolve(second);
+  });
+  const replies: Replies = { 'timeUsing=': weekOf('Toán'), 'schedule/list': {} };
+  const asked = playServer(replies);
+  Object.defineProperty(replies, 'class/student', {
+    enumerable: true,
+    get: () => (asked.filter(call => call.includes('class/student')).length > 1 ? later : first),
+  });
+  await renderScreen(TimeTableWidget, { token });
+  await act(() => delay(50));
+  expect(screen.queryByText('Không tải được dữ liệu')).toBeNull();
+  land();
+  await act(() => delay(50));
+  expect(screen.getByText(seen)).toBeTruthy();
 });

@@ -57,9 +57,9 @@ interface UserState {
   loadingGrade: boolean;
   urlLogo: string | undefined;
   loadingLogo: boolean;
-  // Nothing here reads these: they belong to the store's public shape.
-  errorGrade: Error | '';
   classStudent: StudentClass[];
+  // Nothing here reads this: it belongs to the store's public shape.
+  errorGrade: Error | '';
 }
 
 const initialState: UserState = {

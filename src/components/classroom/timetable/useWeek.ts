@@ -1,9 +1,11 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { useMemo, useState } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { trustedNow } from '@/shared/trustedNow';
+import type { StudentClass } from '@/store/account/types';
 import { fetchViatualClassRoomAction } from '@/store/classroom/slice';
 import { apiGetTimetable } from '@/store/digital-classroom/slice';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { fetchClassStudentAction } from '@/store/user/slice';
@@ -13,6 +15,17 @@ const DAY = 86_400;
 const WEEK = 7 * DAY;
 const now = () => Math.floor(trustedNow() / 1000);
 
+/** Two watchers serve this request: it has failed only when both have. */
+const askClasses = (dispatch: Dispatch) =>
+  new Promise<StudentClass[]>((resolve, fail) => {
+    let open = 2;
+    const reject = (error: unknown) => {
+      open -= 1;
+      if (open === 0) fail(error);
+    };
+    dispatch(fetchClassStudentAction({ resolve, reject }));
+  });
+
 /** The pupil's week: what is taught when, and the day that is looked at. */
 export const useWeek = () => {
   const dispatch = useAppDispatch();
@@ -20,11 +33,10 @@ export const useWeek = () => {
   const { start, end } = getWeekBounds(time);
   const key = String(start);
 
-  const classes = useLoaded(
-    'classes',
-    async () => asList(await awaitRequest(dispatch, fetchClassStudentAction, {})),
-    time,
-  );
+  const classes = useLoaded('classes', async () => asList(await askClasses(dispatch)), time);
+  // The later reply counts, and the slice has it. One without classes leaves the week as it stands.
+  const latest = useAppSelector(({ user }) => user.classStudent);
+  const attended = latest.length > 0 ? latest : classes.data;
   const virtual = useLoaded(
     key,
     async () => {
@@ -51,10 +63,10 @@ export const useWeek = () => {
       timetable.data &&
       mergeTimetable(
         timetable.data,
-        (classes.data ?? []).map(({ classId }) => classId),
+        (attended ?? []).map(({ classId }) => classId),
         virtual.data ?? [],
       ),
-    [timetable.data, classes.data, virtual.data],
+    [timetable.data, attended, virtual.data],
   );
 
   const today = now() >= start && now() < end ? dayIndex(new Date(now() * 1000)) : undefined;
