@@ -47,7 +47,7 @@ public class OwnPagesPackage extends RNCWebViewPackage {
             super(context);
         }
 
-        /** With all that pages have stored, as on iPhones: a token may be in it. */
+        /** With all that pages have stored: a token may be in it. On iPhones this call does nothing. */
         @Override
         public void clearCache(boolean includeDiskFiles) {
             super.clearCache(includeDiskFiles);

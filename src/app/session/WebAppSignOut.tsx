@@ -24,7 +24,8 @@ export const WebAppSignOut = () => {
   if (isSignIn && !isKnown) setKnown(true);
   if (isSignIn || !isKnown) return null;
   const end = () => {
-    // Pages of other sites were given the token in their address, and may have kept it.
+    // Pages of other sites were given the token in their address, and may have kept it. Only Android
+    // drops that here: iPhones show such pages in a private store.
     view.current?.clearCache();
     setKnown(false);
   };

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { platformName } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
@@ -45,6 +46,8 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
       <WebView
         ref={page}
         source={source}
+        // An iPhone would keep the sign-in of a page that gets the token for the next pupil.
+        incognito={platformName === 'ios' && /[?&]token=/.test(address)}
         scalesPageToFit
         injectedJavaScript={PAUSE_SCRIPT}
         onLoadEnd={() => setState(before => (before === 'loading' ? 'shown' : before))}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformName } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { TEXTBOOK_SITE } from '@/shared/settings';
@@ -32,6 +33,8 @@ export const TextBookDetailScreen = ({ navigation, route }: ScreenProps<'TextBoo
       <WebView
         ref={page}
         source={source}
+        // An iPhone would keep the site's sign-in for the next pupil.
+        incognito={platformName === 'ios'}
         showsVerticalScrollIndicator={false}
         onLoadEnd={() => setLoading(false)}
         onError={() => setLoading(false)}

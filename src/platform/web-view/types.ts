@@ -10,7 +10,7 @@ export type WebViewHandle = {
   reload(): void;
   /** One page back in the view's own history. A browser's view has none. */
   goBack(): void;
-  /** Drops what pages of any site have left on the phone. A browser keeps it. */
+  /** Drops what pages of any site have left, on Android alone: iPhones and browsers keep it. */
   clearCache(): void;
 };
 
@@ -35,7 +35,10 @@ export type WebViewProps = {
   injectedJavaScript?: string;
   /** False keeps the page where it is. Asked before each navigation. */
   shouldStartLoad?: (url: string) => boolean;
-  /** Keeps no cookies and no stored data. */
+  /**
+   * On iPhones a private store, which goes with the view. Android has none: it drops the cookies and
+   * records of all pages as the view opens. A browser does neither.
+   */
   incognito?: boolean;
   scrollEnabled?: boolean;
   showsVerticalScrollIndicator?: boolean;
