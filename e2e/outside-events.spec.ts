@@ -5,6 +5,7 @@ import {
   expect,
   expectSeen,
   fillSignIn,
+  home,
   openSignIn,
   passwordField,
   shot,
@@ -102,20 +103,52 @@ test('a newer version in the store is told once, at the start', async ({ page, s
   await expect(told).toBeHidden();
 });
 
-test('a page of others can’t take the place of the app', async ({ page }) => {
-  const guest = 'https://guest.example/';
-  await page.route(`${guest}**`, route =>
-    route.fulfill({
-      contentType: 'text/html',
-      body: `<button onclick="try { top.location = '${guest}sign-in' } catch {}">Xem tiếp</button>`,
-    }),
-  );
-  await signIn(page, 'lop9');
-  await command(page, 'navigate', 'GoogleDrive', { url: guest });
-  await page.frameLocator('iframe').last().getByRole('button').click();
-  // One of our pages that has the guest inside.
-  await command(page, 'navigate', 'VideoCourse1', { lesson: { urlLesson: guest } });
-  await page.frameLocator('iframe').last().frameLocator('iframe').getByRole('button').click();
-  await page.waitForTimeout(500);
-  expect(page.url()).not.toContain(guest);
-});
+const GUEST = 'https://guest.example/';
+const isGuest = ({ hostname }: URL) => hostname.endsWith('guest.example');
+const BAIT = `<button style="position: fixed; inset: 0; width: 100%"
+  onclick="try { top.location = '${GUEST}sign-in' } catch {}">Xem tiếp</button>`;
+const shown = (page: Page) => page.frameLocator('iframe').last();
+
+for (const guest of [GUEST, `${GUEST}drive/a.pdf/b.html`, 'https://x.pdf.guest.example/drive']) {
+  test(`a page of others can’t take the place of the app: ${guest}`, async ({ page }) => {
+    await page.route(isGuest, route => route.fulfill({ contentType: 'text/html', body: BAIT }));
+    await signIn(page, 'lop9');
+    await command(page, 'navigate', 'GoogleDrive', { url: guest });
+    await shown(page).getByRole('button').click();
+    await page.waitForTimeout(500);
+    expect(page.url()).not.toContain('guest.example');
+    // One of our pages that has the guest inside.
+    await command(page, 'navigate', 'VideoCourse1', { lesson: { urlLesson: guest } });
+    await shown(page).frameLocator('iframe').getByRole('button').click();
+    await page.waitForTimeout(500);
+    expect(page.url()).not.toContain('guest.example');
+  });
+}
+
+for (const [screen, paramsOf] of [
+  ['GoogleDrive', (url: string) => ({ url })],
+  ['VideoCourse1', (urlLesson: string) => ({ lesson: { urlLesson } })],
+] as const) {
+  test(`${screen} takes what is named a PDF file for one, or offers it outside`, async ({
+    page,
+  }) => {
+    await page.context().route(isGuest, (route, request) => {
+      const readers = request.url().includes('kept') ? 'https://other.example' : '*';
+      const headers = { 'Access-Control-Allow-Origin': readers };
+      return route.fulfill({ contentType: 'text/html', headers, body: BAIT });
+    });
+    await signIn(page, 'lop9');
+    await command(page, 'navigate', screen, paramsOf(`${GUEST}drive/a.pdf`));
+    await expectSeen(page.locator('iframe[src^="blob:"]'));
+    await page.locator('iframe[src^="blob:"]').click();
+    await page.waitForTimeout(500);
+    expect(page.url()).not.toContain('guest.example');
+    await command(page, 'pressBack');
+    await expectSeen(home(page));
+
+    await command(page, 'navigate', screen, paramsOf(`${GUEST}drive/kept.pdf`));
+    const outside = page.context().waitForEvent('page');
+    await page.getByRole('button', { name: 'Mở tài liệu' }).click();
+    await expect(await outside).toHaveURL(`${GUEST}drive/kept.pdf`);
+  });
+}

@@ -1,11 +1,17 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+type Props = { text?: string; button?: string; onPress: () => void };
+
 /** In the place of a page of others that didn't come. */
-export const Failed = ({ onReload }: { onReload: () => void }) => (
+export const Failed = ({
+  text = 'Không tải được dữ liệu',
+  button = 'Tải lại dữ liệu',
+  onPress,
+}: Props) => (
   <View style={styles.whole}>
-    <Text style={styles.text}>Không tải được dữ liệu</Text>
-    <Pressable role="button" hitSlop={12} onPress={onReload}>
-      <Text style={[styles.text, styles.reload]}>Tải lại dữ liệu</Text>
+    <Text style={styles.text}>{text}</Text>
+    <Pressable role="button" hitSlop={12} onPress={onPress}>
+      <Text style={[styles.text, styles.reload]}>{button}</Text>
     </Pressable>
   </View>
 );

@@ -120,7 +120,7 @@ const Page: WebViewComponent = ({
         onLoadEnd?.(nativeEvent.title);
       }}
       onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}
-      renderError={() => <Failed onReload={() => view.current?.reload()} />}
+      renderError={() => <Failed onPress={() => view.current?.reload()} />}
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { announced, atHead, createChannel, handing } from './channel';
+import { type Framed, FramedPdf, namesPdf, OutsidePdf, takeFramedPdfs } from './OutsidePdf';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
@@ -41,7 +42,7 @@ export const takesScripts: TakesScripts = url =>
 
 /**
  * All that a page may do but one: an outside page, also inside one of ours, must not lead the whole
- * tab to a false sign-in. Browsers show no PDF file in a frame that they hold back in any way.
+ * tab to a false sign-in.
  */
 const FREE = [
   'allow-downloads',
@@ -56,11 +57,8 @@ const FREE = [
   'allow-scripts',
   'allow-storage-access-by-user-activation',
 ].join(' ');
-const sandboxOf = (source: WebViewSource) => {
-  const text = 'uri' in source ? source.uri.replace(/[?#].*/s, '') : source.html;
-  const isOwnSite = 'uri' in source && takesScripts(source.uri);
-  return isOwnSite || /\.pdf\b/i.test(text) ? undefined : FREE;
-};
+const sandboxOf = (source: WebViewSource) =>
+  'uri' in source && takesScripts(source.uri) ? undefined : FREE;
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -91,6 +89,13 @@ export const WebView: WebViewComponent = ({
       const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
       if (link && mayLoad.current?.(link.href) === false) event.preventDefault();
     });
+  };
+
+  const [pdfs, setPdfs] = useState<Framed[]>();
+  const showPdfs = () => {
+    const own = 'html' in source && frame.current?.contentDocument;
+    const found = own ? takeFramedPdfs(own) : [];
+    setPdfs(found.length > 0 ? found : undefined);
   };
 
   const [page] = useState(() => {
@@ -152,6 +157,13 @@ export const WebView: WebViewComponent = ({
     return () => window.removeEventListener('message', receive);
   }, [page, onMessage, shouldStartLoad]);
 
+  if ('uri' in source && document.sandbox && namesPdf(source.uri)) {
+    return (
+      <View style={[styles.view, style]} testID={testID}>
+        <OutsidePdf key={`${round} ${source.uri}`} address={source.uri} onEnd={onLoadEnd} />
+      </View>
+    );
+  }
   return (
     <View style={[styles.view, style]} testID={testID}>
       {createElement('iframe', {
@@ -166,11 +178,16 @@ export const WebView: WebViewComponent = ({
         onLoad: () => {
           page.channel.loaded();
           holdLinks();
+          showPdfs();
           // Pages that aren't ours learn only here how to speak.
           if (injectedJavaScript) page.run(`${'uri' in source ? SPEAK : ''}${injectedJavaScript}`);
           onLoadEnd?.();
         },
       })}
+      {pdfs?.map((pdf, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page may frame one file twice.
+        <FramedPdf key={`${index} ${pdf.address}`} {...pdf} />
+      ))}
     </View>
   );
 };
