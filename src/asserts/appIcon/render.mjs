@@ -1,6 +1,6 @@
 // Draws every app icon from mark.svg: npm run node src/asserts/appIcon/render.mjs
 import { readFile } from 'node:fs/promises';
-import { chromium } from '@playwright/test';
+import { launchBrowser } from '../../../tools/lib/browser.ts';
 
 const onBlue = '.left path:first-child { fill: #fff } .left .vein { stroke: #2B4182 }';
 const outline = 'path:first-child { fill: #fff } .vein { display: none }';
@@ -16,7 +16,7 @@ const pictures = [
 ];
 
 const mark = await readFile(new URL('mark.svg', import.meta.url), 'utf8');
-const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
+const browser = await launchBrowser();
 for (const { name, size, share, background = 'transparent', css = '' } of pictures) {
   const page = await browser.newPage({ viewport: { width: size, height: size } });
   await page.setContent(`<style>
