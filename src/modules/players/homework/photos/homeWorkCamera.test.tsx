@@ -183,6 +183,19 @@ describe('the second press goes without photos, never without the list', () => {
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
   });
 
+  test('so is one that arrives while the list is on its way', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    world.server.faults.add({ path: '/storage/*', status: 503 });
+    await photograph('Gửi lại ảnh 1', 'Gửi lại ảnh 2');
+    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
+    world.server.faults.clear();
+    world.server.faults.add({ path: '/storage/*', delay: 40_000, count: 1 });
+    world.server.faults.add({ path: LIST, delay: 25_000, count: 1 });
+    expect(await handIn(opened)).toBeUndefined();
+    expect(attemptAt(TO_DO).photos).toHaveLength(2);
+  });
+
   test.each([
     ['is refused', { status: 503 }],
     ['hangs', { delay: 600_000 }],

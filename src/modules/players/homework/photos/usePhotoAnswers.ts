@@ -54,6 +54,11 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     }
     await save();
   };
+  const saveAll = async () => {
+    await answers?.save(true);
+    // A slow photo may have arrived meanwhile.
+    while (answers?.isSaved() === false) await answers.save();
+  };
 
   return {
     photos,
@@ -83,7 +88,7 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     settle: async () => {
       const hasPhotos = await succeeds(answers?.upload(), LONGEST_SETTLE);
       // Earlier saves may hang before this one, each for as long.
-      const hasList = await succeeds(answers?.save(true), REQUEST_TIME_OUT);
+      const hasList = await succeeds(saveAll(), REQUEST_TIME_OUT);
       return { hasPhotos, hasList };
     },
   };
