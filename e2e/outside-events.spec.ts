@@ -109,7 +109,12 @@ const BAIT = `<button style="position: fixed; inset: 0; width: 100%"
   onclick="try { top.location = '${GUEST}sign-in' } catch {}">Xem tiếp</button>`;
 const shown = (page: Page) => page.frameLocator('iframe').last();
 
-for (const guest of [GUEST, `${GUEST}drive/a.pdf/b.html`, 'https://x.pdf.guest.example/drive']) {
+for (const guest of [
+  GUEST,
+  `${GUEST}drive/a.pdf/b.html`,
+  'https://x.pdf.guest.example/drive',
+  `${GUEST}drive/viewer?url=a.pdf`,
+]) {
   test(`a page of others can’t take the place of the app: ${guest}`, async ({ page }) => {
     await page.route(isGuest, route => route.fulfill({ contentType: 'text/html', body: BAIT }));
     await signIn(page, 'lop9');
@@ -125,9 +130,9 @@ for (const guest of [GUEST, `${GUEST}drive/a.pdf/b.html`, 'https://x.pdf.guest.e
   });
 }
 
-for (const [screen, paramsOf] of [
-  ['GoogleDrive', (url: string) => ({ url })],
-  ['VideoCourse1', (urlLesson: string) => ({ lesson: { urlLesson } })],
+for (const [screen, folder, paramsOf] of [
+  ['GoogleDrive', 'drive/', (url: string) => ({ url })],
+  ['VideoCourse1', 'download?file=', (urlLesson: string) => ({ lesson: { urlLesson } })],
 ] as const) {
   test(`${screen} takes what is named a PDF file for one, or offers it outside`, async ({
     page,
@@ -138,11 +143,15 @@ for (const [screen, paramsOf] of [
       return route.fulfill({ contentType: 'text/html', headers, body: BAIT });
     });
     await signIn(page, 'lop9');
-    await command(page, 'navigate', screen, paramsOf(`${GUEST}drive/a.pdf`));
+    await command(page, 'navigate', screen, paramsOf(`${GUEST}${folder}a.pdf`));
     await expectSeen(page.locator('iframe[src^="blob:"]'));
     await page.locator('iframe[src^="blob:"]').click();
     await page.waitForTimeout(500);
     expect(page.url()).not.toContain('guest.example');
+    // As the browser's viewer does for a link in a real file.
+    const asked = page.waitForEvent('dialog', { timeout: 15_000 });
+    await page.evaluate(`void setTimeout(() => location.assign('${GUEST}sign-in'))`);
+    await (await asked).dismiss();
     await command(page, 'pressBack');
     await expectSeen(home(page));
 

@@ -4,11 +4,15 @@ import { openAddress } from '../open-outside';
 import { PdfView } from '../pdf-view';
 import { Failed } from './Failed';
 
-/** Only a guess, which anybody can bring about: nothing may be trusted for it. */
-export const namesPdf = (address: string): boolean => {
+/**
+ * Only a guess, which anybody can bring about: nothing may be trusted for it. A name `inQuery` is that
+ * of a download, unless the page is a viewer that draws the file itself.
+ */
+export const namesPdf = (address: string, inQuery = false): boolean => {
   try {
-    const { protocol, pathname } = new URL(address);
-    return /^https?:$/.test(protocol) && /\.pdf\b[^.]*$/i.test(pathname);
+    const { protocol, pathname, search } = new URL(address);
+    const isDownload = inQuery && /\.pdf\b/i.test(search) && !/view/i.test(pathname);
+    return /^https?:$/.test(protocol) && (isDownload || /\.pdf\b[^.]*$/i.test(pathname));
   } catch {
     return false;
   }
@@ -17,6 +21,13 @@ export const namesPdf = (address: string): boolean => {
 /** Whatever the address serves is taken for a PDF file, and never runs as a page. */
 export const OutsidePdf = ({ address, onEnd }: { address: string; onEnd?: () => void }) => {
   const [isFailed, setFailed] = useState(false);
+  // The browser's viewer opens a file's links in the whole tab: the pupil is asked first.
+  useEffect(() => {
+    if (isFailed) return;
+    const ask = (event: Event) => event.preventDefault();
+    window.addEventListener('beforeunload', ask);
+    return () => window.removeEventListener('beforeunload', ask);
+  }, [isFailed]);
   // Most sites let no other read their files.
   if (isFailed) {
     const open = () => void openAddress(address).catch(() => undefined);
@@ -37,7 +48,7 @@ export const takeFramedPdfs = (page: Document): Framed[] =>
     ...page.querySelectorAll<HTMLIFrameElement | HTMLObjectElement>('iframe, embed, object'),
   ].flatMap(frame => {
     const address = 'data' in frame ? frame.data : frame.src;
-    if (!namesPdf(address)) return [];
+    if (!namesPdf(address, true)) return [];
     const place = page.createElement('iframe');
     for (const name of ['id', 'class', 'style', 'width', 'height']) {
       const value = frame.getAttribute(name);
