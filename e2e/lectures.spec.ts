@@ -60,6 +60,7 @@ test('from the lectures at home through a whole chapter to the next one', {
   await back(page);
   await button(page, 'Phiếu bài tập').click();
   await expect(question(page).getByText('de-toan-9.pdf')).toBeVisible();
+  await expect(question(page).frameLocator('iframe').getByText('ĐỀ ÔN TẬP SỐ 1')).toBeVisible();
   await shot(page, 'lectures-sheet');
   await back(page);
   await button(page, 'Kiểm tra nhanh').click();

@@ -28,3 +28,11 @@ export const homeworkFiles = [
   file('duong-tron', 'pptx'),
   file('khao-sat', 'xlsx'),
 ];
+
+/** The page that a sample PDF file was printed from. */
+export const printedFrom = (name: string): string | undefined => {
+  if (!name.endsWith('.pdf') || !homeworkFiles.some(([key]) => key === `homework/${name}`)) return;
+  const text = (of: string) => readFileSync(new URL(`sheets/${of}`, import.meta.url), 'utf8');
+  const look = `<style>${text('style.css')} body { padding: 16px; zoom: 0.7; background: #fff }</style>`;
+  return text(name.replace(/pdf$/, 'html')).replace(/<link .*>/, look);
+};

@@ -4,6 +4,7 @@
  */
 import { html, redirect } from '../core/reply.ts';
 import { routes } from '../core/routes.ts';
+import { printedFrom } from '../homework/files.ts';
 import { escapeHtml, webPage } from '../web-app/page.ts';
 
 const open = { auth: false, headers: false } as const;
@@ -85,7 +86,10 @@ export const frameRoutes = routes('frames', {
       const address = /^https?:/.test(asked) ? asked : `https://${asked}`;
       const name = decodeURIComponent(address.split(/[?#]/)[0]?.split('/').at(-1) ?? '');
       const isPicture = /\.(png|jpe?g)$/.test(name);
-      const shown = isPicture ? 'img alt=""' : 'iframe title="Tài liệu"';
+      // The real one draws the pages itself: in a frame that is held back a browser shows no PDF file.
+      const pages = printedFrom(name);
+      const drawn = pages ? ` srcdoc="${escapeHtml(pages)}"` : '';
+      const shown = isPicture ? 'img alt=""' : `iframe title="Tài liệu"${drawn}`;
       // A browser would download these: only the real viewer draws them.
       const [, office] = /\.(docx?|pptx?|xlsx?)$/.exec(name) ?? [];
       return frame(
