@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 
 /** The services really answer meanwhile, each within a few steps. */
 const REAL = ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
@@ -12,6 +12,10 @@ export const step = (milliseconds: number) =>
 export const pass = async (milliseconds: number) => {
   for (let past = 0; past < milliseconds; past += 100) await step(100);
 };
+
+/** `fireEvent` waits for what the press begins, which may need the clock to go on. */
+export const tap = (target: Parameters<typeof fireEvent.press>[0]) =>
+  Promise.race([fireEvent.press(target), new Promise(resolve => setImmediate(resolve))]);
 
 export const until = async (isThere: () => unknown) => {
   for (let count = 0; !isThere(); count += 1) {

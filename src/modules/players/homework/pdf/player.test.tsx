@@ -12,7 +12,7 @@ import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
-import { pass, step, until, withOwnClock } from '../../testing/pace';
+import { pass, step, tap, until, withOwnClock } from '../../testing/pace';
 import { HomeWorkPDF2025, HomeWorkPdf } from './PdfHomework';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -50,9 +50,6 @@ const open = async (assignId: keyof typeof players = PDF2025) => {
 };
 
 const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
-/** `fireEvent` waits for what the press begins, which may need the clock to go on. */
-const tap = (target: Parameters<typeof fireEvent.press>[0]) =>
-  Promise.race([fireEvent.press(target), new Promise(resolve => setImmediate(resolve))]);
 const press = async (name: string | RegExp) => {
   await until(() => button(name));
   const target = button(name);

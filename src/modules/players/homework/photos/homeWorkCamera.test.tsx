@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
-import { step, until, withOwnClock } from '../../testing/pace';
+import { step, tap, until, withOwnClock } from '../../testing/pace';
 import { HomeWorkCamera } from './HomeWorkCamera';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -146,27 +146,25 @@ describe('the second press goes without photos, never without the list', () => {
   withOwnClock();
   const LIST = '/main/api/school-online/assignment-pmg/update-answer';
   const button = (name: string) => screen.queryByRole('button', { name });
-  /** `fireEvent` waits for what the press begins, which needs the clock to go on. */
-  const tap = async (name: string) => {
+  const touch = async (name: string) => {
     await until(() => button(name));
-    const pressed = fireEvent.press(screen.getByRole('button', { name }));
-    await Promise.race([pressed, new Promise(resolve => setImmediate(resolve))]);
+    await tap(screen.getByRole('button', { name }));
     await step(10);
   };
   const photograph = async (...shown: string[]) => {
-    await tap('Phiếu trả lời');
+    await touch('Phiếu trả lời');
     for (const name of shown) {
-      await tap('Chọn ảnh');
+      await touch('Chọn ảnh');
       await until(() => button(name));
     }
-    await tap('Đóng');
+    await touch('Đóng');
     await step(1_000);
-    await tap('Tạm dừng');
+    await touch('Tạm dừng');
   };
   /** What the pupil is told; nothing when the result opens. */
   const handIn = async (opened: unknown[]) => {
     const told = alerts().length;
-    await tap('Nộp bài');
+    await touch('Nộp bài');
     await until(() => opened.length > 0 || alerts().length > told);
     return opened.length > 0 ? undefined : alerts().at(-1);
   };
@@ -207,7 +205,7 @@ describe('the second press goes without photos, never without the list', () => {
     await photograph('Ảnh 1');
     await until(() => screen.queryByText('Đã hết thời gian làm bài.'));
     for (const _ of [1, 2]) {
-      await tap('Nộp bài');
+      await touch('Nộp bài');
       await until(() => !button('Thoát')?.props.accessibilityState.disabled);
       expect(world.server.log.to('submit')).toEqual([]);
       expect(alerts().at(-1)).toMatch(/chưa được nộp.*kết nối mạng/);
