@@ -1,5 +1,5 @@
 import { WORLD_TIME_BASE } from '@/shared/settings';
-import { noteServerTime } from '@/shared/trustedNow';
+import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { fetchTimeout, readJson } from '../http/transports';
 
 /** Milliseconds. A later answer would be too old to tell the time. */
@@ -21,4 +21,15 @@ export const askWorldTime = async (): Promise<number | undefined> => {
   } catch {
     return undefined;
   }
+};
+
+/**
+ * Whether the time (Unix seconds) has come by the public clock too: somebody may just have set the
+ * phone's. Offline the phone's counts. On a dead line the answer takes ten seconds, so a clock that has
+ * run out says so at once, and takes it back if time is left.
+ */
+export const hasReallyCome = async (time: number): Promise<boolean> => {
+  const hasCome = () => trustedNow() >= time * 1000;
+  if (hasCome()) await askWorldTime();
+  return hasCome();
 };

@@ -1,0 +1,46 @@
+import { createUnfinished } from './unfinished';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const after = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
+
+const settled = async (work: Promise<boolean>, within: number) => {
+  let result: boolean | undefined;
+  void work.then(value => {
+    result = value;
+  });
+  await jest.advanceTimersByTimeAsync(within);
+  return result;
+};
+
+test.each([
+  { name: 'nothing', works: [], time: 0, hasAll: true },
+  { name: 'a photo that takes its time', works: [9_000], time: 9_000, hasAll: true },
+  { name: 'one of two that never ends', works: [1_000, 1e9], time: 10_000, hasAll: false },
+])('waits for $name', async ({ works, time, hasAll }) => {
+  const unfinished = createUnfinished();
+  for (const work of works) void unfinished.add(after(work));
+  const settling = unfinished.settle();
+  if (time > 0) expect(await settled(settling, time - 1)).toBeUndefined();
+  expect(await settled(settling, 1)).toBe(hasAll);
+});
+
+test('waits for what the end of a piece begins, and for a failure no longer', async () => {
+  const unfinished = createUnfinished();
+  const first = unfinished.add(after(1_000));
+  void first.then(() => unfinished.add(after(1_000)));
+  unfinished.add(after(500).then(() => Promise.reject(new Error('No photo')))).catch(() => {});
+  const settling = unfinished.settle();
+  expect(await settled(settling, 1_900)).toBeUndefined();
+  expect(await settled(settling, 200)).toBe(true);
+});
+
+test('waits once for what hangs, and goes on calling it missing', async () => {
+  const unfinished = createUnfinished();
+  void unfinished.add(after(60_000));
+  expect(await settled(unfinished.settle(), 10_000)).toBe(false);
+  expect(await settled(unfinished.settle(), 1)).toBe(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await settled(unfinished.settle(), 1)).toBe(true);
+});

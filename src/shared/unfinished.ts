@@ -1,0 +1,42 @@
+import { delay } from './time';
+
+/** Milliseconds. A system that never answers must not hold anybody for good. */
+const PATIENCE = 10_000;
+
+/**
+ * What the pupil has given and the phone isn't done with: a photo being made smaller, a recording being
+ * closed. It counts already, so the next question, handing in and leaving wait for it:
+ *
+ *     const [unfinished] = useState(createUnfinished);
+ *     void unfinished.add(takePhoto(source).then(putAmongAnswers));
+ *     const hasAll = await unfinished.settle(); // else say so before anything is handed in
+ *
+ * The work ends when its result is where handing in looks for it.
+ */
+export const createUnfinished = () => {
+  const works = new Set<Promise<unknown>>();
+  /** Waited for in vain: nobody waits for these again, and they are still missing. */
+  const hanging = new WeakSet<Promise<unknown>>();
+
+  return {
+    add<Result>(work: Promise<Result>): Promise<Result> {
+      works.add(work);
+      const end = () => works.delete(work);
+      work.then(end, end);
+      return work;
+    },
+    /** Waits, at most ten seconds. Tells whether everything is finished, however that went. */
+    async settle(): Promise<boolean> {
+      const awaited = () => [...works].filter(work => !hanging.has(work));
+      if (awaited().length === 0) return works.size === 0;
+      const late = delay(PATIENCE).then(() => true);
+      // What ends may begin the next piece.
+      for (let isLate = false; !isLate && awaited().length > 0; )
+        isLate = await Promise.race([Promise.allSettled(awaited()).then(() => false), late]);
+      for (const work of works) hanging.add(work);
+      return works.size === 0;
+    },
+  };
+};
+
+export type Unfinished = ReturnType<typeof createUnfinished>;
