@@ -26,6 +26,31 @@ test('pictures and recordings are asked for, added and removed', async ({ page, 
 test.describe(() => {
   test.use({ ownPage: true });
 
+  test('an essay is heard of while it is still being written', async ({ page, open }) => {
+    await page.clock.install();
+    const { frames, send } = await open('essayExam', { question: { stepId: 9, typeAnswer: 2 } });
+    const texts = () =>
+      read(frames).map(([, value]) => (value as { dataOptionText: string[] }).dataOptionText[0]);
+    const box = page.locator('#text-area');
+    await box.pressSequentially('Mùa hè');
+    await page.clock.runFor(9_000);
+    expect(texts()).toEqual([]);
+    await box.pressSequentially(' đến');
+    await page.clock.runFor(2_000);
+    await expect.poll(texts).toEqual(['Mùa hè đến']);
+    await expect(box).toBeFocused();
+    await page.clock.runFor(60_000);
+    expect(texts()).toEqual(['Mùa hè đến']);
+
+    // An answer that is on its way is the pupil's last word until the page is free again.
+    await box.pressSequentially(' rồi');
+    await send('LockAnswer', true);
+    await page.clock.runFor(10_000);
+    expect(texts()).toEqual(['Mùa hè đến']);
+    await box.blur();
+    await expect.poll(texts).toEqual(['Mùa hè đến', 'Mùa hè đến rồi']);
+  });
+
   test('a recording counts, and stops even when the box has filled up', async ({ page, open }) => {
     const pictures = Array.from({ length: 17 }, (_, index) => `/${index}.png`);
     const question = { stepId: 9, typeAnswer: 2, imageAnswer: pictures };

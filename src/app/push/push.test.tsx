@@ -1,10 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { become } from '@/platform/app-state/fake';
 import type { PressedFrom, PushMessage } from '@/platform/push';
 import * as push from '@/platform/push';
+import type { WebViewHandle } from '@/platform/web-view';
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
 import { isPlayerOpen } from '@/shared/navigation/players';
+import { useFlush } from '@/shared/pages/useFlush';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { logOut, signInSsoSuccess, updateTokenAction } from '@/store/auth/slice';
@@ -153,6 +155,22 @@ describe('a message that came in the background', () => {
     await jest.advanceTimersByTimeAsync(5_000);
     expect(opened()).toEqual(['MissonDetail']);
   });
+});
+
+test('what is being typed in a player is heard before a press leads out of it', async () => {
+  const injectJavaScript = jest.fn();
+  const view = { current: { injectJavaScript } as unknown as WebViewHandle };
+  const isShown = { current: true };
+  await start();
+  const { result: page } = await renderHook(() => useFlush(view, isShown));
+  jest.mocked(isPlayerOpen).mockReturnValueOnce(true);
+  press(mission);
+  await jest.advanceTimersByTimeAsync(4_000);
+  expect(injectJavaScript).toHaveBeenCalledTimes(1);
+  expect(opened()).toEqual([]);
+  page.current.isAnswer('velmora-flushed');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(opened()).toEqual(['MissonDetail']);
 });
 
 test('a message that comes while the app is open is shown, and a failure to show it is no matter', async () => {

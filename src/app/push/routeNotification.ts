@@ -1,4 +1,6 @@
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
+import { isPlayerOpen } from '@/shared/navigation/players';
+import { flushPages } from '@/shared/pages/useFlush';
 
 /** The data part of a push message. */
 export interface PushNotificationData {
@@ -18,9 +20,7 @@ export const setPendingMessage = (data: PushNotificationData | undefined): void 
   pending = data;
 };
 
-/** Opens what a notification is about, as soon as there is somewhere to open it. */
-export const routeNotification = (data: PushNotificationData | undefined): void => {
-  pending = undefined;
+const open = (data: PushNotificationData | undefined) => {
   const { view = '', missionId, classId, assignId } = data ?? {};
   if (view === 'Mission_Student' && missionId) {
     navigateWhenReady('MissonDetail', {
@@ -40,4 +40,14 @@ export const routeNotification = (data: PushNotificationData | undefined): void 
       goFrom: 'notification',
     });
   }
+};
+
+/**
+ * Opens what a notification is about, as soon as there is somewhere to open it. That ends a running
+ * player: what is being typed there comes first.
+ */
+export const routeNotification = (data: PushNotificationData | undefined): void => {
+  pending = undefined;
+  if (isPlayerOpen()) void flushPages().then(() => open(data));
+  else open(data);
 };

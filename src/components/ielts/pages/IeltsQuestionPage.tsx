@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
-import { LONGEST_FLUSH_SHOWN, useFlush } from '@/shared/pages/useFlush';
+import { useFlush } from '@/shared/pages/useFlush';
 import type {
   IeltsMaterial,
   IeltsQuestionStep,
@@ -87,8 +87,8 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
   testID = 'ielts-page',
 }: IeltsQuestionPageProps<Kind>) => {
   const view = useRef<WebViewHandle>(null);
-  const { flush, isAnswer } = useFlush(view);
   const isThere = useRef(false);
+  const { flush, isAnswer } = useFlush(view, isThere);
   // Phones short of memory end pages: the next one must hold what was answered meanwhile.
   const [round, setRound] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer must not rebuild its own page.
@@ -102,7 +102,7 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
     () => ({
       closeModal: () => view.current?.postMessage('closeModal'),
       scrollToIndex: index => view.current?.postMessage(`scrollToIndex-${index}`),
-      flush: () => flush(isThere.current ? LONGEST_FLUSH_SHOWN : undefined),
+      flush,
     }),
     [flush],
   );

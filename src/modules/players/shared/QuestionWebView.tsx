@@ -1,8 +1,8 @@
 /**
  * A player's question in its web view. Answers stay with their question:
  * - A handler gets the question whose page speaks: another one may be on screen already.
- * - A text box reports when it is left. Await `flush` before an answer is sent, a question changed or
- *   work handed in.
+ * - A text box reports when it is left, and now and then before. Await `flush` before an answer is sent,
+ *   a question changed or work handed in.
  * - Saving an answer must not give `currentQuestion` a new identity: its page would be drawn anew,
  *   without what was typed.
  */
@@ -23,7 +23,7 @@ import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { decodeCommand, decodeEvent } from '@/shared/messages/codec';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
-import { LONGEST_FLUSH_SHOWN, useFlush } from '@/shared/pages/useFlush';
+import { useFlush } from '@/shared/pages/useFlush';
 import { COLORS } from '@/shared/theme/colors';
 import type { MockExamQuestionEntry } from '@/store/mock-exam/types';
 import {
@@ -134,8 +134,8 @@ const Page = <Question extends DataStandard, Events extends object>({
   onLost,
 }: PageProps<Question, Events>) => {
   const view = useRef<WebViewHandle>(null);
-  const { flush, isAnswer } = useFlush(view);
   const isShown = useRef(false);
+  const { flush, isAnswer } = useFlush(view, isShown);
   /** What was answered last, for a page that has to begin again. */
   const latest = useRef<Answer>(undefined);
   const [restored, setRestored] = useState<Answer>();
@@ -179,7 +179,7 @@ const Page = <Question extends DataStandard, Events extends object>({
   useImperativeHandle(ref, () => ({
     postMessage: tell,
     injectJavaScript: script => view.current?.injectJavaScript(script),
-    flush: () => flush(isShown.current ? LONGEST_FLUSH_SHOWN : undefined),
+    flush,
   }));
 
   const receive = ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {

@@ -1,3 +1,35 @@
+import { page } from './page';
+
+/** Milliseconds. */
+const BETWEEN_REPORTS = 10_000;
+
+/**
+ * Text boxes report when they are left. An essay takes long, and an app may end without a word: while
+ * something new is written they report every ten seconds too.
+ */
+export const onWritten = (
+  boxes: JQuery<HTMLInputElement>,
+  report: (box: HTMLInputElement) => void,
+): void => {
+  boxes.each((_, box) => {
+    let timer: number | undefined;
+    const tell = () => {
+      clearTimeout(timer);
+      timer = undefined;
+      report(box);
+    };
+    const tellMeanwhile = () => {
+      timer = undefined;
+      if (!page.isLocked) report(box);
+    };
+    $(box)
+      .on('change', tell)
+      .on('input', () => {
+        timer ??= window.setTimeout(tellMeanwhile, BETWEEN_REPORTS);
+      });
+  });
+};
+
 /** The essay's box is as high as its text. */
 export const fitTextBox = (): void => {
   $('textarea#text-area').each((_, box) => {

@@ -10,6 +10,7 @@ import {
 } from '../lib/answer';
 import { fillRows, judgeRows, STATEMENTS, tickAll } from '../lib/marks';
 import { page, type Texts } from '../lib/page';
+import { onWritten } from '../lib/textBox';
 
 const TRUE_OR_FALSE = '1';
 const GROUP = 'question-answer';
@@ -43,7 +44,7 @@ whenReady(() => {
   // The elements are kept: a checked page shows the question once more, with the right answer.
   const texts = textInputs(question);
   fillAnswerText(question, saved);
-  texts.on('change', () => sendTexts(valuesOf(texts)));
+  onWritten(texts, () => sendTexts(valuesOf(texts)));
 
   if (view.attr('type-answer') !== TRUE_OR_FALSE) {
     const statements = question.find(STATEMENTS);
@@ -69,5 +70,5 @@ whenReady(() => {
   const areas = question.find<HTMLInputElement>('textarea[type=text]');
   // Any other input would have shown the answer by now.
   if (texts.length === 0 && question.find('input:checked').length === 0) fillTexts(areas, saved);
-  areas.on('change', () => sendTexts(valuesOf(areas)));
+  onWritten(areas, () => sendTexts(valuesOf(areas)));
 });

@@ -1,14 +1,14 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
 import { attachmentAddresses } from '../lib/attachments';
 import { page } from '../lib/page';
-import { fitTextBox } from '../lib/textBox';
+import { fitTextBox, onWritten } from '../lib/textBox';
 
 whenReady(() => {
-  $<HTMLInputElement>('.text-area').on('change', function () {
+  onWritten($<HTMLInputElement>('.text-area'), ({ value }) =>
     page.postMessage('SendAnswer', {
-      dataOptionText: [this.value],
+      dataOptionText: [value],
       imageAnswer: attachmentAddresses(),
-    });
-  });
+    }),
+  );
   $('textarea#text-area').on('input', fitTextBox);
 });
