@@ -69,14 +69,20 @@ describe('a countdown', () => {
   };
 
   test.each([
-    ['right', NOW],
-    ['ten minutes fast', NOW - 600],
-    ['a year slow', NOW + 31_536_000],
-  ])('counts the time away from the app on a phone whose clock is %s', async (_case, server) => {
+    ['right', NOW, 0],
+    ['a minute and a half fast', NOW - 90, 0],
+    ['ten minutes fast', NOW - 600, 0],
+    ['a year slow', NOW + 31_536_000, 0],
+    ['set back meanwhile', NOW, 300],
+  ])('counts the time away from the app on a phone whose clock is %s', async (...row) => {
+    const [, server, setBack] = row;
     const { left, onEnd } = await start(server);
     expect(left()).toBe(600);
     await act(async () => become('background'));
-    jest.setSystemTime(Date.now() + 120_000);
+    // No stopwatch runs while a phone sleeps; whoever sets the clock keeps it awake.
+    if (setBack) await pass(120);
+    else jest.setSystemTime(Date.now() + 120_000);
+    jest.setSystemTime(Date.now() - setBack * 1000);
     await act(async () => become('active'));
     expect(left()).toBe(480);
     await pass(481);

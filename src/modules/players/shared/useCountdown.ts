@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
-import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { noteServerTime } from '@/shared/trustedNow';
 
 type Countdown = {
   /** Unix seconds. */
@@ -15,7 +15,19 @@ type Countdown = {
   onTick?: (left: number, set: (left: number) => void) => void;
 };
 
-/** Seconds left, never below 0. Returning to the app counts the time away, by the trusted clock. */
+/**
+ * Tells the whole seconds since. A stopwatch may rest while the phone sleeps, and the time of day can be
+ * set back: whichever tells more is right.
+ */
+const startWatch = () => {
+  const [watch, day] = [performance.now(), Date.now()];
+  return () => Math.floor(Math.max(performance.now() - watch, Date.now() - day) / 1000);
+};
+
+/**
+ * Seconds left, never below 0. Returning to the app counts the time away: by what has passed since the
+ * server told its time, since the phone's may be minutes off.
+ */
 export const useCountdown = (countdown: Countdown): number => {
   const { endTime, serverTime, isRunning } = countdown;
   const [shown, setShown] = useState(0);
@@ -54,9 +66,10 @@ export const useCountdown = (countdown: Countdown): number => {
   useEffect(() => {
     if (!serverTime || !endTime || !isRunning) return;
     noteServerTime(serverTime);
+    const passed = startWatch();
     run(endTime - serverTime);
     const stopListening = onAppStateChange(state => {
-      if (state === 'active') run(endTime - Math.floor(trustedNow() / 1000));
+      if (state === 'active') run(endTime - serverTime - passed());
     });
     return () => {
       stopListening();
