@@ -69,7 +69,8 @@ beforeEach(() => {
   };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const body = JSON.stringify(await reply(String(input), String(options?.body)));
-    if (options?.body) tokens.push(new Headers(options.headers).get('Authorization'));
+    if (options?.body || String(input).includes('/done/'))
+      tokens.push(new Headers(options?.headers).get('Authorization'));
     const status = (options?.body && (isDone ? 400 : troubles.shift())) || 200;
     return new Response(body, { status });
   });
@@ -268,4 +269,17 @@ test('an answer that was left behind goes under its own pupil, with the newest t
   store.dispatch(signIn(tokenWith({ userId: 'another' })));
   await pass(15_000);
   expect(tokens.slice(1)).toEqual([`Bearer ${renewed}`, `Bearer ${renewed}`]);
+});
+
+test('"Nộp bài" that still waits hands in the work of the pupil who pressed it', async () => {
+  delay = 3_000;
+  const store = await open();
+  const { token } = store.getState().auth;
+  await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await screen.unmount();
+  store.dispatch(signIn(tokenWith({ userId: 'another' })));
+  await pass(10_000);
+  expect([isDone, tokens]).toEqual([true, Array(2).fill(`Bearer ${token}`)]);
 });

@@ -12,7 +12,7 @@ import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
 import { answersToTest } from '@/store/answers/testAnswers';
 import { isRefusal } from '@/store/answers/unsent';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
 import { TestStatus } from '@/store/test/status';
 import * as test from '@/store/test-playing/slice';
 import type { TestAnswerBody, TestQuestion } from '@/store/test-playing/types';
@@ -48,7 +48,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   // The slice's flag also rises for answers to a test that was left, even another pupil's.
   const [isSending, setSending] = useState(false);
 
-  const token = () => store.getState().auth.token;
+  const token = useSenderToken();
   const question = () => store.getState().testPlaying.currentQuestion;
   const post = postTo(page);
 
