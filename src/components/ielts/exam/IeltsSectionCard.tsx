@@ -5,7 +5,7 @@ import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import type { IeltsSection } from '@/store/ielts/types';
 import { QuestionsLine, StatusLine, TimeLine } from './InfoLine';
-import { SECTIONS, statusLook } from './status';
+import { isUnfinished, SECTIONS, statusLook } from './status';
 
 type ButtonProps = { title: string; color: string; onPress: () => void };
 
@@ -30,7 +30,7 @@ const CHECKPOINT = 4;
 
 export const IeltsSectionCard = ({ data, onPressItem, onPressResult, onPressRetake }: Props) => {
   const { status, type, duration, totalOptionQuestion } = data;
-  const goesOn = status === 0 || status === 1;
+  const goesOn = isUnfinished(data);
   const content = (
     <>
       <View style={styles.top}>

@@ -1,3 +1,5 @@
+import type { IeltsSection, IeltsSections } from '@/store/ielts/types';
+
 const STATUS: Record<number, [name: string, color: string] | undefined> = {
   0: ['To do', '#6c757d'],
   1: ['Doing', '#ffc107'],
@@ -12,6 +14,16 @@ export const statusLook = (status: number) => {
   const [name = '', color = '#58B8C8'] = STATUS[status] ?? [];
   return { name, color };
 };
+
+/** Whether a section in this state waits for the pupil. All others would be begun anew. */
+export const isUnfinished = ({ status }: Pick<IeltsSection, 'status'>): boolean =>
+  status === 0 || status === 1;
+
+/** In the order in which they are taken. */
+export const sectionsOf = (test: IeltsSections): IeltsSection[] =>
+  [test.sectionListening, test.sectionReading, test.sectionWriting].filter(
+    section => section != null,
+  );
 
 export const SECTIONS: Record<number, string | undefined> = {
   1: 'Listening',

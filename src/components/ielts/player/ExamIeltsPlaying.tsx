@@ -12,8 +12,10 @@ import { Loading } from '@/shared/widgets/Loading';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch } from '@/store/hooks';
+import { ieltsApi } from '@/store/ielts/api';
 import { getConfigIeltsAction } from '@/store/ielts/slice';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
+import { isUnfinished, sectionsOf } from '../exam/status';
 import { AudioPlayerCustomize } from './AudioPlayerCustomize';
 import { ClockText, IeltsPlayerHeader } from './IeltsPlayerHeader';
 import { IeltsQuestionBar } from './IeltsQuestionBar';
@@ -37,6 +39,14 @@ const askSection = async (ieltsId: string, type: number) => {
     /** Unix seconds. */
     end: Math.floor(trustedNow() / 1000) - passed + duration * 60,
   };
+};
+
+/** The same again. To ask for a section begins it, also one that is in: its answers would be gone. */
+const askAgain = async (ieltsId: string, type: number) => {
+  const { data } = await ieltsApi.getConfigIelts({ ieltsId });
+  const section = sectionsOf(data).find(one => one.type === type);
+  if (!section || !isUnfinished(section)) throw new Error('Handed in');
+  return askSection(ieltsId, type);
 };
 
 /** Milliseconds that a part's pictures may keep its question away. */
@@ -65,7 +75,7 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
     navigation,
     work: data?.work,
     listsAll: false,
-    renew: async () => (await askSection(ieltsId, type)).work,
+    renew: async () => (await askAgain(ieltsId, type)).work,
     submit: (list, token) =>
       ieltsPracticeApi.putSubmitSectionExam({ token, ieltsId, typeSection: type, data: list }),
     onAccepted: () => {

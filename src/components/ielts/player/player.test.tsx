@@ -240,6 +240,25 @@ test('a storage that takes nothing holds nobody back, and nobody leaves work on 
   expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['first', '', '', ''] });
 });
 
+test('a section that is in isn’t begun anew, though its reply was lost and its addresses run out', async () => {
+  const { opened } = await openSection(1, 'starter-2');
+  await say(pages[0], frame('starter-2.1.1', 0, 'mine'));
+  fault('/main/api/ielts/section/answer', { drop: 'reply', count: 1 });
+  const finish = async () => {
+    await press('Finish section');
+    await choose('Submit');
+  };
+  await finish();
+  await until(() => alerts().includes('Notice'));
+  fault(FILES, { method: 'PUT', status: 403, count: 1 });
+  await say(pages[0], frame('starter-2.1.1', 1, 'more'));
+  await pass(3_000);
+  expect(given(handedIn('starter-2.1'))).toEqual({ 'starter-2.1.1': ['mine', '', '', ''] });
+  await finish();
+  await until(() => opened.length);
+  expect(given(handedIn('starter-2.1'))).toEqual({ 'starter-2.1.1': ['mine', 'more', '', ''] });
+});
+
 test('a change of part under a slow write keeps each answer with its step', async () => {
   const { opened } = await openSection(1);
   fault(FILES, { method: 'PUT', delay: 4_000, count: 2 });
