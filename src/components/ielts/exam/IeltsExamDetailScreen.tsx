@@ -20,7 +20,7 @@ import { examApi } from '@/store/mock-exam/api';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { IeltsSectionCard } from './IeltsSectionCard';
 import { IeltsSectionStartModal } from './IeltsSectionStartModal';
-import { SECTIONS } from './status';
+import { isUnfinished, SECTIONS, sectionsOf } from './status';
 
 const DOING = 1;
 
@@ -36,17 +36,16 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
   const begin = useLatest();
   const [chosen, setChosen] = useState<IeltsSection>();
   const [isBusy, setBusy] = useState(false);
-  const { state, data, reload } = useLoaded(ieltsId, async id => {
-    const { data: config } = await awaitRequest(dispatch, getConfigIeltsAction, { ieltsId: id });
-    return [config.sectionListening, config.sectionReading, config.sectionWriting].filter(
-      section => section != null,
-    );
-  });
-  useOnReturn(reload);
+  const ask = async () =>
+    sectionsOf((await awaitRequest(dispatch, getConfigIeltsAction, { ieltsId })).data);
+  // Each return is a load of its own: an old card would begin anew what has been handed in.
+  const [visit, setVisit] = useState(1);
+  useOnReturn(() => setVisit(visit + 1));
+  const { state, data, reload } = useLoaded(`${ieltsId}/${visit}`, ask);
   const sections = data ?? [];
 
   const choose = (section: IeltsSection) => {
-    const open = sections.find(({ status }) => status === 0 || status === DOING);
+    const open = sections.find(isUnfinished);
     if (open === section) return setChosen(section);
     showAlert(
       'Notice',
@@ -59,11 +58,23 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
     setBusy(false);
     setChosen(undefined);
   };
+  const showResult = (section: IeltsSection) =>
+    navigation.navigate('IeltsRoutes', {
+      screen: 'ResultExamIeltsDashboard',
+      params: { ieltsId: section.ieltsId, statusbar: 'dark-content' },
+    });
   const play = async (section: IeltsSection) => {
     const isWanted = begin();
-    if (section.status !== DOING) {
-      setBusy(true);
-      const reply = await examApi.startExam({ ieltsId }).catch(() => undefined);
+    setBusy(true);
+    const newest = (await ask().catch(() => undefined))?.find(({ type }) => type === section.type);
+    if (!isWanted()) return;
+    // Handed in on another device since.
+    if (newest && isUnfinished(section) && !isUnfinished(newest)) {
+      close();
+      return showResult(newest);
+    }
+    if (newest?.status !== DOING) {
+      const reply = newest && (await examApi.startExam({ ieltsId }).catch(() => undefined));
       if (!isWanted()) return;
       if (reply?.status !== 1) {
         setBusy(false);
@@ -71,8 +82,6 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
         return showAlert('Notice', why);
       }
     }
-    // A section that has begun must not be begun again on return.
-    reload();
     close();
     navigation.navigate('IeltsRoutes', {
       screen: 'ExamIeltsPlaying',
@@ -95,16 +104,16 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
             data={section}
             onPressItem={() => choose(section)}
             onPressRetake={() => setChosen(section)}
-            onPressResult={() =>
-              navigation.navigate('IeltsRoutes', {
-                screen: 'ResultExamIeltsDashboard',
-                params: { ieltsId: section.ieltsId, statusbar: 'dark-content' },
-              })
-            }
+            onPressResult={() => showResult(section)}
           />
         ))}
       </ScrollView>
-      <IeltsSectionStartModal section={chosen} isBusy={isBusy} onClose={close} goToPlaying={play} />
+      <IeltsSectionStartModal
+        section={chosen}
+        isBusy={isBusy}
+        onClose={close}
+        goToPlaying={section => void play(section)}
+      />
     </View>
   );
 };

@@ -4,14 +4,14 @@ import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import type { IeltsPracticeItem as Practice } from '@/store/ielts-practice/types';
-import { actionsOf, statusName } from './skills';
+import { type Action, actionsOf, statusName } from './skills';
 
 const BLUE = '#1d68ab';
 
 type Props = {
   item: Practice;
   skill: string;
-  open: (what: 'practice' | 'result', practice: Practice) => void;
+  open: (what: Action['opens'], practice: Practice) => void;
 };
 
 export const IeltsPracticeItem = ({ item, skill, open }: Props) => {

@@ -1,6 +1,8 @@
-import { useCallback } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showAlert } from '@/platform/alert';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
+import { useSteady } from '@/shared/hooks/useSteady';
 import type { IeltsScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -13,12 +15,10 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import type { IeltsPracticeItem as Practice } from '@/store/ielts-practice/types';
 import { IeltsPracticeItem } from './IeltsPracticeItem';
 import { RiseIn } from './RiseIn';
-import { ESectionPraceticeIelts } from './skills';
+import { type Action, actionsOf, ESectionPraceticeIelts, idOf } from './skills';
 import { usePracticePages } from './usePracticePages';
 
 const DARK = 'rgb(43, 65, 130)';
-
-const idOf = ({ idPractice, practiceId }: Practice) => idPractice ?? practiceId ?? '';
 
 type Filter = ReturnType<typeof usePracticePages>['filters'][number];
 
@@ -45,20 +45,42 @@ export const ListPracticeIeltsSkill = ({
 }: IeltsScreenProps<'ListPracticeIeltsSkill'>) => {
   const skill = route.params.id;
   const { top, bottom } = useSafeAreaInsets();
-  const { state, rows, isBusy, hasMore, reload, loadMore, filters } = usePracticePages(skill);
+  const pages = usePracticePages(skill);
+  const { state, rows, isBusy, hasMore, reload, loadMore, filters } = pages;
+  const { askFirst } = useAskFirst();
 
-  const open = useCallback(
-    (what: 'practice' | 'result', practice: Practice) => {
-      const screens = { practice: 'PraceticeIeltsPlaying', result: 'ResultPracticeIetls' } as const;
-      // Spoken answers have their marks part by part.
-      const isSpoken = skill === ESectionPraceticeIelts.SPEAKING_AI;
-      navigation.navigate(isSpoken ? 'PraceticeIeltsSpeakingIeltParts' : screens[what], {
-        idType: skill,
-        idPracetice: idOf(practice),
-      });
-    },
-    [navigation, skill],
-  );
+  const open = useSteady((what: Action['opens'], practice: Practice) => {
+    const params = { idType: skill, idPracetice: idOf(practice) };
+    // Spoken answers have their marks part by part.
+    if (skill === ESectionPraceticeIelts.SPEAKING_AI) {
+      return navigation.navigate('PraceticeIeltsSpeakingIeltParts', params);
+    }
+    const play = () => navigation.navigate('PraceticeIeltsPlaying', params);
+    const showResult = () => navigation.navigate('ResultPracticeIetls', params);
+    if (what === 'result') return showResult();
+    if (what === 'again') {
+      return showAlert(
+        'Redo',
+        'Do you want to do this practice again? You will begin with no answers.',
+        [
+          { text: 'Cancel', style: 'cancel' },
+          // The alert outlives the screen.
+          { text: 'Redo', onPress: () => navigation.isFocused() && play() },
+        ],
+      );
+    }
+    void askFirst(
+      params.idPracetice,
+      () => pages.askNewest(practice),
+      ({ status }) => {
+        const isIn = actionsOf(skill, status).some(({ opens }) => opens === 'result');
+        // Handed in on another device since.
+        if (isIn) reload();
+        return isIn ? showResult() : play();
+      },
+      () => showAlert('Notice', 'The practice could not be opened. Please try again.'),
+    );
+  });
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

@@ -1,4 +1,5 @@
 import type { IconName } from '@/shared/widgets/Icon';
+import type { IeltsPracticeItem } from '@/store/ielts-practice/types';
 
 /** Codes of the skills, as the services write them. */
 export const ESectionPraceticeIelts = {
@@ -40,10 +41,10 @@ const NAMES = [
 ];
 export const statusName = (status: number): string => NAMES[status] ?? '';
 
-interface Action {
+export interface Action {
   title: string;
   color: string;
-  opens: 'practice' | 'result';
+  opens: 'practice' | 'again' | 'result';
 }
 
 const GREEN = '#28a745';
@@ -51,9 +52,13 @@ const AMBER = '#ffc107';
 const START: Action[] = [{ title: 'Start', color: GREEN, opens: 'practice' }];
 const CONTINUE: Action[] = [{ title: 'Continue', color: AMBER, opens: 'practice' }];
 const again = (color: string, result: string): Action[] => [
-  { title: 'Redo', color, opens: 'practice' },
+  { title: 'Redo', color, opens: 'again' },
   { title: result, color: AMBER, opens: 'result' },
 ];
+
+/** The two lists name it differently. */
+export const idOf = ({ idPractice, practiceId }: IeltsPracticeItem) =>
+  idPractice ?? practiceId ?? '';
 
 /** What a practice in this state offers. */
 export const actionsOf = (skill: string, status: number): Action[] => {

@@ -3,7 +3,8 @@ import { useLoadedPages } from '@/shared/hooks/useLoaded';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { fetchQuestionTypesIeltsById, fetchTopicListIelts } from '@/store/ielts-practice/slice';
-import { ESectionPraceticeIelts } from './skills';
+import type { IeltsPracticeItem } from '@/store/ielts-practice/types';
+import { ESectionPraceticeIelts, idOf } from './skills';
 
 const SIZE = 20;
 const GOOD = 1;
@@ -36,12 +37,18 @@ export const usePracticePages = (skill: string) => {
     if (reply?.status !== GOOD || !Array.isArray(reply.data)) throw new Error('No page');
     return reply.data;
   };
-  const key = [token, skill, topic, questionType].join('/');
-  // Players tell by the flag that a practice has changed.
-  const list = useLoadedPages(key, askPage, SIZE, forceUpdateListSkill);
+  // Players flip the flag when they close. The old rows go then: one would begin anew what has been
+  // handed in.
+  const key = [token, skill, topic, questionType, forceUpdateListSkill].join('/');
+  const list = useLoadedPages(key, askPage, SIZE);
 
   return {
     ...list,
+    /** A practice of the list as it is now. */
+    askNewest: async (practice: IeltsPracticeItem): Promise<IeltsPracticeItem> => {
+      const page = await askPage(Math.max(0, Math.floor(list.rows.indexOf(practice) / SIZE)));
+      return page.find(one => idOf(one) === idOf(practice)) ?? practice;
+    },
     filters: [
       { label: 'Filter by topics', data: listTopics, code: topic, choose: setTopic },
       {
