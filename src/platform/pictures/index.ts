@@ -3,6 +3,7 @@ import { ImageManipulator, SaveFormat, type SaveOptions } from 'expo-image-manip
 import {
   type ImagePickerOptions,
   launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
@@ -22,10 +23,10 @@ export type Picture = {
   fileSize?: number;
 };
 
-// iPhones can only crop to a square, which would cut a page of answers off.
 const ONE_PHOTO: ImagePickerOptions = {
   mediaTypes: 'images',
-  allowsEditing: Platform.OS === 'android',
+  // Else an iPhone gives photos of its own kind, which most browsers can't draw.
+  preferredAssetRepresentationMode: Representation.Compatible,
 };
 
 const take = async () => {
@@ -33,7 +34,11 @@ const take = async () => {
   if (!granted) throw new Error('The camera may not be used');
   return takePhoto();
 };
-const choose = async () => (await launchImageLibraryAsync(ONE_PHOTO)).assets?.[0];
+const choose = async () => {
+  // iPhones can only crop to a square, which would cut a page of answers off.
+  const allowsEditing = Platform.OS === 'android';
+  return (await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing })).assets?.[0];
+};
 
 /**
  * One photo; Android's users can crop one of the library. Fails when the user cancels, with a `code` as
@@ -45,9 +50,9 @@ export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> 
   return picture;
 };
 
-/** One whole photo of the library; iPhones make a JPEG of their own kind. None when the user cancels. */
+/** One whole photo of the library. None when the user cancels. */
 export const pickPhoto = async (): Promise<Picture | undefined> => {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 });
+  const { assets } = await launchImageLibraryAsync({ ...ONE_PHOTO, quality: 0.9 });
   return assets?.[0];
 };
 
