@@ -296,6 +296,8 @@ test('a status that is no success is told in the words of each call', async () =
   await expect(schoolOnlineApi.getExams({ token })).rejects.toThrow(
     'Faild to fetch with status 500',
   );
+  // Not a refusal: the same may work in a minute.
+  await expect(schoolOnlineApi.submitV2Assignment({ token, assignId })).rejects.toThrow();
   const url = `${server.url}/storage/a.json`;
   expect(await schoolOnlineApi.getDataAnswerAssignmentsJson({ url })).toEqual({
     status: false,

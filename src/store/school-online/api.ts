@@ -71,7 +71,7 @@ export const submitV2Assignment = timed<OfSender & OfAssignment, ApiResponse>({
   url: ({ assignId }) => address`${ASSIGNMENT}submit/v2/${assignId}`,
   body: 'none',
   timeout: 30_000,
-  anyStatus: true,
+  anyStatus: reply => reply?.status !== undefined,
 });
 export const retryCheckPointCompetition = orElse(
   timed<OfAssignment, AssignmentResultDetail>({

@@ -5,7 +5,10 @@ import { submitV2Assignment } from '@/store/school-online/api';
 import { useHandIn } from './useHandIn';
 
 const mockDispatch = jest.fn();
-jest.mock('@/store/hooks', () => ({ useAppDispatch: () => mockDispatch }));
+jest.mock('@/store/hooks', () => ({
+  useAppDispatch: () => mockDispatch,
+  useSenderToken: () => () => 'whoever pressed',
+}));
 
 const { Doing, Submit, Done } = AssigmentInfoStatus;
 const lost = new Error('Network request failed');
@@ -35,6 +38,9 @@ test.each([
   const told = outcome === undefined ? 1 : 0;
   expect(Globals.updateListHomework).toHaveBeenCalledTimes(told);
   expect(mockDispatch).toHaveBeenCalledTimes(told);
+  // Another pupil may have signed in meanwhile.
+  for (const [, options] of jest.mocked(fetch).mock.calls)
+    expect(options?.headers).toMatchObject({ Authorization: 'Bearer whoever pressed' });
 });
 
 const garbled = ['', 'null', '[]', '"OK"', '{}', '{"status":"1"}', '{"status":1', '<p>502</p>'];

@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
+import { showAlert } from '@/platform/alert';
+import { alertErrApi } from '@/shared/alerts';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { assigmentPlayingApi } from '@/store/assigment-playing/api';
 import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useSenderToken } from '@/store/hooks';
 import type { ApiResponse } from '@/store/request/types';
 import { submitProblem } from '@/store/school-online/submitProblem';
 
@@ -12,10 +14,28 @@ export const UNSENT_ANSWERS =
 
 const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
 
-/** The reply to an earlier press may have been lost, or another device was quicker. */
-export const isHandedIn = async (assignId: string): Promise<boolean> => {
+/**
+ * The homework isn't in, for the reason in `text`. After the end of the time nobody gets in again: there the
+ * pupil decides between another try and leaving.
+ */
+export const tellNotHandedIn = (
+  text: string,
+  afterEnd?: { retry: () => unknown; leave: () => unknown },
+): void =>
+  afterEnd
+    ? showAlert('Thông báo', text, [
+        { text: 'Thoát', onPress: () => void afterEnd.leave() },
+        { text: 'Thử lại', onPress: () => void afterEnd.retry() },
+      ])
+    : alertErrApi(undefined, text);
+
+/**
+ * The reply to an earlier press may have been lost, or another device was quicker. `token` is that of the
+ * pupil who pressed: another one may have signed in meanwhile.
+ */
+export const isHandedIn = async (assignId: string, token?: string): Promise<boolean> => {
   try {
-    const { data } = await assigmentPlayingApi.getAssigmentInfo({ params: { assignId } });
+    const { data } = await assigmentPlayingApi.getAssigmentInfo({ token, params: { assignId } });
     return HANDED_IN.includes(data.status);
   } catch {
     return false;
@@ -32,30 +52,33 @@ export const useListsUpdate = () => {
 };
 
 /**
- * Hands a homework in by `submit`, the player's own request. Ends with nothing once the server has it
- * and the lists know, else with the reason for the pupil; rejects when there was no answer. Until then
- * nothing more may be answered: it may have arrived.
+ * Hands a homework in by `submit`, the player's own request, with the token of whoever pressed. Ends with
+ * nothing once the server has it and the lists know, else with the reason for the pupil; rejects when
+ * there was no answer. Until then nothing more may be answered: it may have arrived.
  *
  *     const handIn = useHandIn(assignId);
- *     const problem = await handIn(() => submitV2Assignment({ token, assignId }));
- *     if (problem) alertErrApi(isTimeEnd ? leave : undefined, problem);
+ *     const problem = await handIn(token => submitV2Assignment({ token, assignId }));
+ *     if (problem) tellNotHandedIn(problem, isTimeEnd ? { retry: submit, leave } : undefined);
  */
 export const useHandIn = (assignId: string) => {
   const updateLists = useListsUpdate();
+  const senderToken = useSenderToken();
   return useCallback(
-    async (submit: () => Promise<Partial<ApiResponse>>): Promise<string | undefined> => {
-      const outcome = await submit().then(
+    async (
+      submit: (token: string) => Promise<Partial<ApiResponse>>,
+    ): Promise<string | undefined> => {
+      const outcome = await submit(senderToken()).then(
         reply => ({ problem: submitProblem(reply) }),
         (error: unknown) => ({ error }),
       );
       const isDone = 'problem' in outcome && !outcome.problem;
-      if (!isDone && !(await isHandedIn(assignId))) {
+      if (!isDone && !(await isHandedIn(assignId, senderToken()))) {
         if ('error' in outcome) throw outcome.error;
         return outcome.problem;
       }
       updateLists();
       return undefined;
     },
-    [assignId, updateLists],
+    [assignId, updateLists, senderToken],
   );
 };

@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { showAlert } from '@/platform/alert';
-import { alertErrApi } from '@/shared/alerts';
+import { tellNotHandedIn } from '@/components/common/assignments/useHandIn';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { isOutage } from '@/store/http/transports';
@@ -50,22 +49,17 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
     decision.current += 1;
     const mine = decision.current;
     const isWanted = () => mine === decision.current;
+    const tell = (text: string) =>
+      tellNotHandedIn(text, isTimeEnd ? { retry: submit, leave } : undefined);
     setBusy(true);
     try {
       const outcome = await handIn(isWanted);
       if (outcome === 'done') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;
-      alertErrApi(isTimeEnd ? leave : undefined, outcome.problem);
+      tell(outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;
-      const text = isOutage(reason) ? 'Vui lòng kiểm tra kết nối mạng' : NOT_HANDED_IN;
-      // After the end nobody gets in again, so the pupil decides when to give up.
-      if (isTimeEnd)
-        showAlert('Thông báo', text, [
-          { text: 'Thoát', onPress: leave },
-          { text: 'Thử lại', onPress: () => void submit() },
-        ]);
-      else alertErrApi(undefined, text);
+      tell(isOutage(reason) ? 'Vui lòng kiểm tra kết nối mạng' : NOT_HANDED_IN);
     }
     setBusy(false);
   };

@@ -6,8 +6,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { signInSuccess } from '@/store/auth/slice';
 import { getCreateAssignments } from '@/store/school-online/api';
-import { withStandIn } from '@/store/testing/standIn';
+import { tokenOf, withStandIn } from '@/store/testing/standIn';
 import { pages, say } from '../../testing/fakePage';
 import { AssigmentCorePlaying } from './AssigmentCorePlaying';
 
@@ -16,6 +17,7 @@ jest.mock('@/platform/web-view', () => require('../../testing/fakePage'));
 
 const world = withStandIn();
 const HOMEWORK = 'NGUVAN-9A1-nghi-luan';
+const TIMED = 'VATLY-9A1-thau-kinh';
 
 /** The services really answer: the clock waits for them. */
 let underWay = 0;
@@ -102,21 +104,24 @@ const TROUBLES = Object.entries<Trouble>({
 
 let attempts = 0;
 /** Opens the homework, with an answer that is stored and another that is only chosen. */
-const open = async () => {
+const open = async (assignId = HOMEWORK) => {
   // The stand-in names attempts by their second.
   attempts += 1;
   const path = '/main/api/school-online/assignment/start/*';
   world.server.faults.add({ path, clockOffset: attempts * -1000, count: 1 });
-  await getCreateAssignments({ assignId: HOMEWORK });
-  const params = { assignId: HOMEWORK, typeApp: TypeApp.Velmora };
-  const { opened } = await renderScreen(AssigmentCorePlaying, { token: world.token, params });
+  await getCreateAssignments({ assignId });
+  const params = { assignId, typeApp: TypeApp.Velmora };
+  const { opened, store } = await renderScreen(AssigmentCorePlaying, {
+    token: world.token,
+    params,
+  });
   await until(() => button('BỎ QUA'));
   await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
   await press('TRẢ LỜI');
   await until(() => pages.length === 2);
   await say(pages.at(-1), 'SendAnswer', { dataOptionId: [2] });
   await press('Nộp bài');
-  return opened;
+  return { opened, store };
 };
 
 /** What becomes of the next requests, by a part of their addresses. */
@@ -141,7 +146,7 @@ const disturb = (troubles: Record<string, Trouble[]>) => {
 
 test.each(TROUBLES)('%s costs no answer and is not taken for a yes', async (_name, trouble) => {
   disturb({ '/submit/': [trouble, trouble] });
-  const opened = await open();
+  const { opened } = await open();
   for (let presses = 0; opened.length === 0; presses += 1) {
     expect(presses).toBeLessThan(3);
     jest.mocked(showAlert).mockClear();
@@ -158,11 +163,41 @@ test('nobody goes on answering while the homework may be with the server', async
     return call();
   };
   disturb({ '/submit/': [lostReply, lostReply], '/info/': [slow] });
-  const opened = await open();
+  const { opened } = await open();
   expect(button('Ở lại')).toBeDefined();
   await press('Nộp bài');
   await until(() => attempt()?.submitTime);
   await step(5_000);
   expect(button('Ở lại')).toBeUndefined();
   await until(() => opened.length);
+});
+
+test('after the end of the time a busy server leaves another try', async () => {
+  const busy = saying('{"status":0,"message":"Máy chủ đang bận"}', { isHeard: false });
+  disturb({ '/submit/': [busy] });
+  const { opened } = await open(TIMED);
+  for (let minute = 0; minute < 15; minute += 1) await step(60_000);
+  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  await press('Nộp bài');
+  await until(() => jest.mocked(showAlert).mock.calls.length);
+  const ways = jest.mocked(showAlert).mock.lastCall?.[2];
+  expect([opened, ways?.map(way => way.text)]).toEqual([[], ['Thoát', 'Thử lại']]);
+  await act(async () => ways?.at(-1)?.onPress?.());
+  await until(() => opened.length);
+  expect(attempt()?.submitTime).toBeDefined();
+});
+
+test('"Nộp bài" that still waits when somebody else signs in counts for whoever pressed it', async () => {
+  const slow: Trouble = async call => {
+    await wait(4_000);
+    return call();
+  };
+  const { store } = await open();
+  disturb({ '/storage/answers/': [slow] });
+  await press('Nộp bài');
+  expect(attempt()?.submitTime).toBeUndefined();
+  await screen.unmount();
+  const session = { refreshToken: '', userName: '', password: '' };
+  store.dispatch(signInSuccess({ ...session, accessToken: tokenOf('lop9') }));
+  await until(() => attempt()?.submitTime);
 });

@@ -12,7 +12,7 @@ import type {
   AssigmentQuestion,
   AssigmentUserAnswer,
 } from '@/store/assigment-playing/types';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
 import type { SendAnswerPayload } from '../../../question-page';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
@@ -40,6 +40,7 @@ export const useAssigmentFlow = (options: Options) => {
   const store = useAppStore();
   const ask = useAsk();
   const sendOff = useHandIn(assignId);
+  const token = useSenderToken();
   useOwnSlice('assigmentPlaying', () => homework.resetHomeWorkAction(null));
 
   const [buttonStatus, setButton] = useState<ButtonStatus>();
@@ -68,7 +69,6 @@ export const useAssigmentFlow = (options: Options) => {
       }),
   });
 
-  const token = () => store.getState().auth.token;
   const slice = () => store.getState().assigmentPlaying;
   const question = () => (keeper.current ? slice().currentQuestion : null);
   const post = postTo(page);
@@ -104,7 +104,7 @@ export const useAssigmentFlow = (options: Options) => {
     const { logId, answerUrlPremade, preSignedUrlAnswer } = doing;
     const renew = async () => {
       const { data } = await assigmentPlayingApi.getQuestionAssigments(asked());
-      // Somebody else may have signed in, or the homework been begun anew.
+      // The homework may have been begun anew.
       if (data.logId !== logId) throw new Error('Another attempt');
       return { read: data.answerUrlPremade, write: data.preSignedUrlAnswer };
     };
@@ -207,8 +207,10 @@ export const useAssigmentFlow = (options: Options) => {
       await kept.settle();
     } finally {
       showStored();
-      // For disputes: it goes out whatever becomes of the homework.
-      if (isWanted()) void reportDone(typeApp, assignId, slice(), kept.answers());
+      // For disputes: it goes out whatever becomes of the homework. Once that is left, another pupil may
+      // have signed in.
+      if (isWanted() && !isLeft.current)
+        void reportDone(typeApp, assignId, slice(), kept.answers());
     }
     if (!isWanted()) return 'unwanted';
     setOnItsWay(true);
