@@ -101,6 +101,7 @@ export const isAnswered = (answer: MockExamStepAnswer | undefined): boolean =>
 
 /** The server's word of refusal, which may come as a success. */
 export const refusalOf = (reply: unknown): string | undefined => {
-  const { status, msg } = (reply ?? {}) as { status?: unknown; msg?: unknown };
-  return String(status) === '0' && msg ? String(msg) : undefined;
+  const { status, msg, message } = (reply ?? {}) as Record<string, unknown>;
+  const reason = msg || message;
+  return String(status) === '0' && reason ? String(reason) : undefined;
 };

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { alertErrApi, alertNetwork } from '@/shared/alerts';
 import { isIpad } from '@/shared/constants/const';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useSteady } from '@/shared/hooks/useSteady';
+import { isSameId } from '@/shared/ids';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { URLMOCKEXAM } from '@/shared/settings';
 import { useColors } from '@/shared/theme/colorMode';
@@ -11,10 +13,10 @@ import { BounceInView } from '@/shared/widgets/BounceInView';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useAppSelector } from '@/store/hooks';
 import { address } from '@/store/http/address';
-import { refusalOf } from '@/store/mock-exam/attempt';
 import { resumeAttempt } from '@/store/mock-exam/record';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
-import { getCreateMockExam, getInfoMockExamCurrent } from '@/store/school-online/examCalls';
+import { getCreateMockExam } from '@/store/school-online/examCalls';
+import { askInfo, isHandedIn, isInfo } from './askInfo';
 import { MockExamCompletedPanel } from './MockExamCompletedPanel';
 import { MockExamStartPanel } from './MockExamStartPanel';
 import { PanelTitle } from './PanelTitle';
@@ -27,27 +29,20 @@ type Props = {
   onClose: () => void;
 };
 
-const isKnownStatus = (info: MockExamTestInfo | null | undefined): info is MockExamTestInfo =>
-  Object.values<unknown>(MockExamStatus).includes(info?.status);
-
 const useInfo = ({ testId, known, onClose }: Props) => {
-  const [info, setInfo] = useState(known && isKnownStatus(known) ? known : undefined);
+  const [info, setInfo] = useState(isInfo(known) ? known : undefined);
   const ask = useLatest();
   const fail = useSteady(() => alertNetwork(onClose));
   const isMissing = !info;
   useEffect(() => {
     if (!isMissing) return;
     const isWanted = ask();
-    void getInfoMockExamCurrent({ testId })
-      .catch(() => undefined)
-      .then(reply => {
-        if (!isWanted()) return;
-        // An error record has no panel. Some have the status of a test that is to be begun.
-        if (isKnownStatus(reply) && !refusalOf(reply)) setInfo(reply);
-        else fail();
-      });
+    askInfo({ testId }).then(
+      reply => isWanted() && setInfo(reply),
+      () => isWanted() && fail(),
+    );
   }, [ask, fail, testId, isMissing]);
-  return info;
+  return [info, setInfo] as const;
 };
 
 /** Has the server start the test, or go on with it, and opens the player. */
@@ -93,11 +88,28 @@ export const MockExamInfoModal = (props: Props) => {
   const { testId, onClose } = props;
   const colors = useColors();
   const navigation = useScreenNavigation();
-  const info = useInfo(props);
+  const [info, setInfo] = useInfo(props);
   const { start, isStarting } = useStart(props);
+  const { askFirst, asked } = useAskFirst();
 
   const panelOf = (shown: MockExamTestInfo) => {
-    const panel = { info: shown, isStarting, onStart: start, onClose };
+    /** Another device may have handed it in since: only what the pupil has seen is begun anew. */
+    const startUnlessDone = (newest: MockExamTestInfo) => {
+      const isSeen = isHandedIn(shown) && isSameId(newest.logId, shown.logId);
+      return isHandedIn(newest) && !isSeen ? setInfo(newest) : start();
+    };
+    const panel = {
+      info: shown,
+      isStarting: isStarting || asked !== undefined,
+      onStart: () =>
+        void askFirst(
+          testId,
+          () => askInfo({ testId }),
+          startUnlessDone,
+          () => alertNetwork(onClose),
+        ),
+      onClose,
+    };
     if (shown.status === MockExamStatus.toDo || shown.status === MockExamStatus.doing)
       return <MockExamStartPanel {...panel} />;
     const showResult = () => {
@@ -107,7 +119,7 @@ export const MockExamInfoModal = (props: Props) => {
         statusbar: 'light-content',
       });
     };
-    return <MockExamCompletedPanel {...panel} onResult={showResult} />;
+    return <MockExamCompletedPanel key={shown.logId} {...panel} onResult={showResult} />;
   };
 
   return (

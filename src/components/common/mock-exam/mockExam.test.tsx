@@ -3,13 +3,14 @@ import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
 import { renderAdvicePage } from '@/shared/pages/renderAdvicePage';
 import { tokenWith } from '@/shared/testing/token';
+import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { playServer, type Replies, renderScreen } from '../testing/renderScreen';
 import { useMockExamOpener } from './useMockExamOpener';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => ({ WebView: () => null }));
 
-let openTest = (_testId: string) => {};
+let openTest: ReturnType<typeof useMockExamOpener>['openMockExam'] = () => {};
 const Screen = () => {
   const { openMockExam, mockExamModal } = useMockExamOpener();
   openTest = openMockExam;
@@ -21,11 +22,11 @@ const pressOk = async () => {
   const ok = jest.mocked(showAlert).mock.lastCall?.[2]?.[0];
   await act(async () => ok?.onPress?.());
 };
-const open = async (replies: Replies, userId = 'u1') => {
+const open = async (replies: Replies, userId = 'u1', known?: object) => {
   jest.mocked(showAlert).mockClear();
   playServer(replies);
   const { opened } = await renderScreen(Screen, { token: tokenWith({ userId }) });
-  await act(async () => openTest('t1'));
+  await act(async () => openTest('t1', known as MockExamTestInfo));
   return opened;
 };
 
@@ -78,10 +79,39 @@ test('a test begun by another pupil leaves the clock of the first one alone', as
   jest.restoreAllMocks();
 });
 
+const done = { status: 2, logId: 'l1', score: 7.5 };
+
+test.each([
+  ['Bắt đầu', { status: 0 }, done],
+  ['Tiếp tục', { status: 1, logId: 'l1' }, done],
+  ['Làm lại', done, { ...done, logId: 'l2', score: 9 }],
+])('"%s" on an old card shows what another device has handed in since', async (name, old, news) => {
+  const replies: Replies = { 'test/info': old, 'test/start': attempt };
+  const opened = await open(replies);
+  if (old === done) await press('Đóng');
+  replies['test/info'] = news;
+  await press(name);
+  expect(screen.getByText(String(news.score))).toBeOnTheScreen();
+  expect(opened).toEqual([]);
+  // Whoever has seen the result may begin again.
+  await press('Đóng');
+  await press('Làm lại');
+  expect(opened).toEqual([['ExamOnlinePlaying', expect.objectContaining(attempt)]]);
+});
+
+test.each([{ msg: 'x' }, { message: 'x' }])(
+  'a lesson code’s error record %j is no test',
+  async word => {
+    await open({ 'test/info': done }, 'u1', { status: 0, ...word });
+    expect(screen.getByText('7.5')).toBeOnTheScreen();
+  },
+);
+
 test.each<[what: string, replies: Replies, start: boolean]>([
   ['no line', {}, false],
   ['an error record', { 'test/info': { status: 500, message: 'x' } }, false],
   ['a refusal', { 'test/info': { status: 0, msg: 'x' } }, false],
+  ['a refusal in other words', { 'test/info': { status: 0, message: 'x' } }, false],
   ['an empty reply', { 'test/info': null }, false],
   ['a start that the server refuses', { 'test/info': { status: 0 }, 'test/start': {} }, true],
   ['a start without a line', { 'test/info': { status: 1 } }, true],
