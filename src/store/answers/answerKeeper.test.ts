@@ -146,8 +146,14 @@ describe.each(Object.entries(kinds))('%s', (_kind, { options, form, answer }) =>
     expect(textsOf(keeper.answers())).toEqual(all);
   });
 
-  test('a list that arrives long after its time-out, in place of the newer one', async () => {
-    const keeper = await open();
+  test.each([
+    ['seen at once', 0, false],
+    ['seen minutes later', 150_000, false],
+    ['seen after a restart', 150_000, true],
+  ])('a list that arrives after its time-out, in place of the newer one: %s', async (...row) => {
+    const [, pause, isEnded] = row;
+    const device = phone();
+    const keeper = await open(device);
     await give(keeper, 1, 'một');
     await give(keeper, 3, 'cũ');
     const { fetch } = globalThis;
@@ -164,7 +170,9 @@ describe.each(Object.entries(kinds))('%s', (_kind, { options, form, answer }) =>
     await give(keeper, 4, 'bốn');
     await arriveLate();
     expect(stored()).toMatchObject({ 2: 'cũ', 3: 'cũ' });
-    await keeper.settle();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + pause);
+    await (isEnded ? await open(device) : keeper).settle();
+    now.mockRestore();
     expect(stored()).toEqual(all);
   });
 
@@ -423,6 +431,23 @@ describe('when a write is given up', () => {
     await keeper.settle();
     await new Promise(resolve => setTimeout(resolve, 10_000));
     expect(stored()).toEqual({ 1: 'mới' });
+  });
+
+  test('another device may go back to an answer that was stored since', async () => {
+    const open = async () => {
+      const file = { ...addresses(), timeout: 10_000 };
+      const keeper = phone().start()<Answer>({ userId: 'p1', attempt: 'l1', file });
+      await keeper.open();
+      return keeper;
+    };
+    const keeper = await open();
+    world.server.faults.add({ path, method: 'PUT', delay: 11_000, count: 1 });
+    const given = ['cũ', 'một', 'hai'].map(text => ({ id: 1, optionText: [text] }));
+    for (const answer of given) await keeper.put(answer);
+    await new Promise(resolve => setTimeout(resolve, 2_000));
+    await (await open()).put({ id: 1, optionText: ['một'] });
+    await keeper.settle();
+    expect(stored()).toEqual({ 1: 'một' });
   });
 });
 

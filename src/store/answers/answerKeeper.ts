@@ -117,7 +117,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     const decision = decide({
       mine,
       theirs,
-      strays: strays.answersTo(step),
+      strays: strays.answersTo(step, Math.min(written ?? Infinity, trustedNow())),
       isNewest: blind.has(step),
       written,
       isTimed: Boolean(times),
@@ -127,13 +127,14 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return decision.counts;
   };
 
-  const device = openDeviceRecord<Answer>(key, (step, ours) => {
+  const device = openDeviceRecord<Answer>(key, strays, (step, ours) => {
     const theirs = answers.get(step);
     answers.set(step, theirs ? meet(step, ours, theirs) : ours);
   });
 
   const load = async (timeout?: number) => {
     if (!storage) return;
+    const asked = trustedNow();
     const found = await readAnswerFile<Answer>(storage.read, storage.write, timeout);
     if (found.state === 'failed') throw found.error;
     const written = found.state === 'list' ? found.modified : undefined;
@@ -144,6 +145,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       const theirs = file.get(step);
       answers.set(step, theirs ? meet(step, ours, theirs, written) : ours);
     }
+    strays.forgetBefore(asked);
     blind.clear();
     for (const [step, { answer, time }] of device.own) {
       if (answers.get(step) === file.get(step)) device.own.set(step, { answer, time });

@@ -61,6 +61,11 @@ test.each([
     { mine: stored, theirs: answer('cow', 9) },
     { counts: answer('dog', 10), over: answer('cow', 9) },
   ],
+  [
+    'ours had arrived, and a first answer came back',
+    { mine: stored, theirs: cow, isTimed: true },
+    { counts: answer('dog', 10), over: cow },
+  ],
 ])('%s', (_name, conflict, { counts, lost, over }: Record<string, StoredAnswer>) => {
   const decision = decide<StoredAnswer>(conflict);
   expect([decision.counts, decision.lost]).toEqual([counts, lost]);

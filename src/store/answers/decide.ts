@@ -45,8 +45,9 @@ export const decide = <Answer extends StoredAnswer>({
   if ([...(over ?? []), ...strays].some(answer => isSame(answer, theirs))) return keep(ours);
 
   // Ours had arrived, so theirs was given upon it, unless it came from a device that hadn't read it.
+  // Where changes have a time, an answer without one is a first answer.
   if (!over) {
-    const isOlder = (ours.timeUpdate ?? 0) > (theirs.timeUpdate ?? Infinity);
+    const isOlder = (ours.timeUpdate ?? 0) > (theirs.timeUpdate ?? (isTimed ? 0 : Infinity));
     return isOlder ? keep(ours) : { counts: theirs, mine };
   }
 

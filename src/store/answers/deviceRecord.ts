@@ -1,6 +1,7 @@
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { type StoredAnswer, stepOf } from './merge';
+import type { Stray, strayLists } from './strayLists';
 
 /** An answer given on this device. */
 export interface Own<Answer> {
@@ -17,6 +18,8 @@ interface Content<Answer> {
   own: Own<Answer>[];
   /** What lost against a newer answer from another device. */
   replaced: Answer[];
+  /** What may yet take the place of `own`. */
+  strays?: Stray<Answer>[];
 }
 
 /**
@@ -25,6 +28,7 @@ interface Content<Answer> {
  */
 export const openDeviceRecord = <Answer extends StoredAnswer>(
   key: string,
+  strays: ReturnType<typeof strayLists<Answer>>,
   onFound: (step: string, answer: Answer) => void,
 ) => {
   const own = new Map<string, Own<Answer>>();
@@ -39,6 +43,7 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     if (isRead) return;
     isRead = true;
     const content: Content<Answer> | undefined = text ? JSON.parse(text) : undefined;
+    strays.restore(content?.strays ?? []);
     for (const one of content?.own ?? []) {
       const step = stepOf(one.answer);
       // Where the first try failed, the pupil may have answered anew since.
@@ -53,7 +58,12 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     // A record that couldn't be read isn't empty.
     await read();
     if (record.isOver) return;
-    const content: Content<Answer> = { own: [...own.values()], replaced };
+    const given = [...own.values()];
+    const content: Content<Answer> = {
+      own: given,
+      replaced,
+      strays: strays.insteadOf(given.map(({ answer }) => answer)),
+    };
     await keyValueStore.setItem(key, JSON.stringify(content));
   };
   const trySave = () => save().catch(error => recordError(error, 'Answers'));

@@ -1,24 +1,54 @@
 import { delay } from '@/shared/time';
+import { trustedNow } from '@/shared/trustedNow';
+import { type StoredAnswer, stepOf } from './merge';
 
 /** Milliseconds after which no list turns up any more: an answer like it was given anew. */
 const LATEST = 120_000;
 /** The same while a pupil waits to hand in: whatever the storage still has, it has stored by then. */
 const SOON = 5_000;
 
+/** An answer of such a list, as the device keeps it. */
+export interface Stray<Answer> {
+  time: number;
+  answer: Answer;
+}
+
 /**
  * Lists on their way, or sent without a word from the storage: they may yet take a newer one's place,
  * even after a restart.
  */
-export const strayLists = <Answer>() => {
+export const strayLists = <Answer extends StoredAnswer>() => {
   let lists: { time: number; list: ReadonlyMap<string, Answer> }[] = [];
   /** When the last try was given up. */
   let timeoutAt = 0;
 
   return {
-    /** What they say of a question. */
-    answersTo(step: string): Answer[] {
-      lists = lists.filter(({ time }) => Date.now() - time < LATEST);
-      return lists.flatMap(({ list }) => list.get(step) ?? []);
+    /**
+     * What they say of a question. One that took the file's place did so when the file was last
+     * written, however much later it is read.
+     */
+    answersTo(step: string, written = 0): Answer[] {
+      const possible = lists.filter(({ time }) => written - time < LATEST);
+      return possible.flatMap(({ list }) => list.get(step) ?? []);
+    },
+    /** The file was read at that time: whatever could turn up before has been seen. */
+    forgetBefore(time: number) {
+      lists = lists.filter(list => time - list.time < LATEST);
+    },
+    /** What they hold in place of these answers. */
+    insteadOf(answers: readonly Answer[]): Stray<Answer>[] {
+      return lists.flatMap(({ time, list }) =>
+        answers.flatMap(newer => {
+          const answer = list.get(stepOf(newer));
+          if (!answer || answer === newer) return [];
+          return { time: Math.min(time, trustedNow()), answer };
+        }),
+      );
+    },
+    /** Known from an earlier run. */
+    restore(strays: readonly Stray<Answer>[]) {
+      for (const { time, answer } of strays)
+        lists.push({ time, list: new Map([[stepOf(answer), answer]]) });
     },
     /** Watches over the writing of a list. */
     async watch(
@@ -27,20 +57,22 @@ export const strayLists = <Answer>() => {
     ) {
       const underWay = { time: Infinity, list };
       lists.push(underWay);
+      const known = timeoutAt;
       try {
         await write(() => {
-          timeoutAt = Date.now();
+          timeoutAt = trustedNow();
         });
         // An earlier try may still be about.
-        underWay.time = timeoutAt;
+        if (timeoutAt > known) underWay.time = timeoutAt;
+        else lists = lists.filter(one => one !== underWay);
       } catch (error) {
-        underWay.time = Date.now();
+        underWay.time = trustedNow();
         throw error;
       }
     },
     /** Resolves once none that was given up can land in the place of one that is handed in. */
     async rest() {
-      const rest = Math.min(SOON, timeoutAt + SOON - Date.now());
+      const rest = Math.min(SOON, timeoutAt + SOON - trustedNow());
       if (rest > 0) await delay(rest);
     },
   };
