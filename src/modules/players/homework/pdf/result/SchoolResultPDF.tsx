@@ -81,7 +81,7 @@ const Figures = ({ report = {} }: { report?: Partial<AssignmentResult> }) => {
 export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResultPDF'>) => {
   const { assignId } = route.params;
   const mayView = useMayViewResult();
-  const { reply, isLoading, hasFailed, reload } = useResult(assignId, () => updateList());
+  const { reply, isLoading, hasFailed, isBusy, reload } = useResult(assignId, () => updateList());
   const regrade = useRegrade(assignId);
   const [tab, setTab] = useState<Tab>('debai');
   const [isClick, setClick] = useState(true);
@@ -101,7 +101,6 @@ export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResult
       showAlert('', 'Bài tập đã được chấm lại thành công!');
     }
     wasRegraded.current = false;
-    setPending(false);
   }, [reply, navigation]);
 
   const retry = async () => {
@@ -117,6 +116,7 @@ export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResult
     }
     await pause;
     if (!isHere()) return;
+    setPending(false);
     setClick(true);
     if (!isGranted) return;
     wasRegraded.current = true;
@@ -169,7 +169,7 @@ export const SchoolResultPDF = ({ navigation, route }: ScreenProps<'SchoolResult
       ) : (
         <ResultLater />
       )}
-      <LoadingOverlay isLoading={isLoading || isPending} bgColor="transparent" theme />
+      <LoadingOverlay isLoading={isBusy || isPending} bgColor="transparent" theme />
     </View>
   );
 };

@@ -129,6 +129,21 @@ test('the success of another marking is told once the new marks are there', asyn
   jest.useRealTimers();
 });
 
+test('a result that can’t be loaded again after another marking stays in sight', async () => {
+  jest.useFakeTimers();
+  await open(SchoolResultPDF, { '/detail/': marked, '/retry/': marked });
+  await act(async () => jest.advanceTimersByTimeAsync(100));
+  await fireEvent.press(screen.getByRole('button', { name: 'Yêu cầu chấm lại' }));
+  await answerAlert('Đồng ý');
+  playServer({});
+  await act(async () => jest.advanceTimersByTimeAsync(3_000));
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTimeAsync(2_000));
+  expect(lastAlert()).toMatch(/^Không tải được kết quả/);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a server may say null where it has nothing', async () => {
   const empty = JSON.parse(
     '{"userImageAnswer":null,"userOptionId":null,"userOptionText":null,"answerFreeText":null,"score":null}',
