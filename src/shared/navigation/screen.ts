@@ -15,7 +15,7 @@ type Stack = NativeStackNavigationProp<ParamListBase>;
 
 /** How screens reach any route of the root stack, by its name. */
 export interface ScreenNavigation
-  extends Pick<Stack, 'goBack' | 'isFocused' | 'addListener' | 'getState'> {
+  extends Pick<Stack, 'goBack' | 'isFocused' | 'addListener' | 'getState' | 'setOptions'> {
   dispatch(action: NavigationAction): void;
   navigate: Open<Routes>;
   /** Opens the route in this screen's place. */

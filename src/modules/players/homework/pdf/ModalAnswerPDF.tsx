@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Pressable,
   ScrollView,
@@ -43,6 +44,8 @@ export const ModalAnswerPDF = ({
 
   useEffect(() => {
     if (visible) setGone(false);
+    // An iPhone's stays, and would cover the buttons of what comes next.
+    else Keyboard.dismiss();
     const duration = isMotionReduced() ? 0 : 250;
     const slide = Animated.timing(place, { toValue: visible ? 1 : 0, duration, useNativeDriver });
     slide.start(({ finished }) => finished && setGone(!visible));

@@ -67,7 +67,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
     } else if (form.tellsHandedIn) setDone(true);
     else leave();
   };
-  const { isSubmitting, submit } = useSheetHandIn(itemData, form, sheet, answers, {
+  const { isSubmitting, submit, tellAnew } = useSheetHandIn(itemData, form, sheet, answers, {
     close: () => setPaused(false),
     onDone,
     leave,
@@ -78,8 +78,15 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
     timeOver.current = true;
     setPaused(false);
     setOpen(false);
+    // The dialog has no way out, and an iPhone's swipe would be one.
+    navigation.setOptions({ gestureEnabled: false });
     await delay(AFTER_DIALOG);
     setTimeOver(true);
+  };
+
+  const openSheet = () => {
+    tellAnew();
+    setOpen(true);
   };
 
   const answer = async () => {
@@ -105,7 +112,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         {state !== 'waiting' && (
           <>
             <PdfDocumentView data={itemData.listFile} />
-            <OpenSheetButton onPress={() => setOpen(true)} />
+            <OpenSheetButton onPress={openSheet} />
           </>
         )}
       </View>

@@ -3,7 +3,7 @@
  * afterwards each answer stands under its own question, and only what was handed in is called so.
  */
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Image } from 'react-native';
+import { Image, Keyboard } from 'react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -21,9 +21,14 @@ const { become } = require('@/platform/app-state/fake');
 jest.mock('@/shared/permissions/media', () => ({
   checkAndRequestPermissionImage: async () => true,
 }));
+/** Milliseconds that the phone needs for a photo. */
+let mockWork = 0;
 jest.mock('@/platform/pictures', () => ({
   pickPicture: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
-  lastingAddress: async (address: string) => address,
+  lastingAddress: async (address: string) => {
+    if (mockWork) await new Promise(resolve => setTimeout(resolve, mockWork));
+    return address;
+  },
 }));
 jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 
@@ -32,6 +37,7 @@ const world = withStandIn();
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockWork = 0;
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 3, height: 4 }));
 });
 
@@ -182,6 +188,14 @@ test('whoever leaves the app or the homework takes along what stands on the shee
   await openSheet();
   await press(/^Câu 6/);
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '6');
+  await step(10);
+  // A battery that runs out tells nobody.
+  const [attempt] = world.server.db.homework.values();
+  const key = `${DEVICE_KEYS.answers}${readClaims(world.token).userId}+${attempt?.logId}`;
+  expect([await keyValueStore.getItem(key), stored()]).toEqual([
+    expect.stringContaining('"6"'),
+    {},
+  ]);
   await act(async () => become('background'));
   await until(() => stored()[6]);
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
@@ -224,6 +238,54 @@ test('on a line that hangs the sheet goes on, and the photo waits, also for the 
   const [done] = world.server.log.to('school/assigment-done');
   expect(done?.body).toMatchObject({ mobileAnswer: [{}, {}], s3Answer: [{}, {}] });
 });
+
+test('a photo that the phone still makes ready goes along, and so it does when the pupil leaves', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  mockWork = 4_000;
+  await addPhoto();
+  await screen.unmount();
+  await open();
+  await until(() => stored()[7]);
+  await openSheet();
+  await press(/^Câu 7/);
+  await addPhoto();
+  await rest();
+  await press('Nộp bài');
+  await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+  expect([isHandedIn(), stored()]).toEqual([true, { 7: ['photo', 'photo'] }]);
+});
+
+test.each([
+  ['made ready', () => (mockWork = 600_000)],
+  ['sent', () => world.server.faults.add({ path: '/storage/homework/*', status: 500 })],
+])(
+  'a photo that can’t be %s is told, and anew once the pupil was on the sheet',
+  async (_, fail) => {
+    await getCreateAssignments({ assignId: PDF2025 });
+    await open();
+    await openSheet();
+    await press(/^Câu 7/);
+    fail();
+    await addPhoto();
+    await pass(5_000);
+    const tryToHandIn = async () => {
+      jest.mocked(showAlert).mockClear();
+      await rest();
+      await press('Nộp bài');
+      await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+      return jest.mocked(showAlert).mock.lastCall?.[1];
+    };
+    expect(await tryToHandIn()).toMatch(/^Có ảnh chưa gửi được/);
+    await openSheet();
+    expect(await tryToHandIn()).toMatch(/^Có ảnh chưa gửi được/);
+    expect(isHandedIn()).toBe(false);
+    expect(await tryToHandIn()).toBeUndefined();
+    expect(isHandedIn()).toBe(true);
+  },
+);
 
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
@@ -344,6 +406,21 @@ test('nothing lands in the file of another attempt', async () => {
   expect([world.server.log.to('assignment/doing').length, stored()]).toEqual([2, {}]);
 });
 
+test('a homework that is in is called so, though the device can’t drop its record', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press('C');
+  await until(isIdle);
+  const full = new Error('Database is locked');
+  const drop = jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(full);
+  await rest();
+  await press('Nộp bài');
+  await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+  drop.mockRestore();
+  expect([Boolean(isTold()), isHandedIn()]).toEqual([true, true]);
+});
+
 test('a homework that is refused stays open', async () => {
   await getCreateAssignments({ assignId: TIMED });
   const { store } = await open(TIMED);
@@ -370,9 +447,14 @@ test('an hour off the clock, the time ends when it should; what is typed goes al
   await openSheet();
   await press(/^Câu 6/);
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
   for (let minute = 1; minute < 44; minute += 1) await step(60_000);
-  expect(button('Nộp bài')).toBeUndefined();
+  expect([button('Nộp bài'), hideKeyboard.mock.calls]).toEqual([undefined, []]);
   for (let minute = 1; minute < 4; minute += 1) await step(60_000);
+  // On an iPhone it would cover the only button, and a swipe from the edge leave.
+  expect(hideKeyboard).toHaveBeenCalled();
+  const [place] = screen.container.queryAll(({ props }) => 'gestureEnabled' in props);
+  expect(place?.props.gestureEnabled).toBe(false);
   world.server.faults.add({ path: `${SCHOOL}/submit/*`, drop: 'request', count: 1 });
   await press('Nộp bài');
   await until(() => jest.mocked(showAlert).mock.calls.length);

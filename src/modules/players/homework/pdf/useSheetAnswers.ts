@@ -1,6 +1,7 @@
 /**
  * Answers on a PDF's sheet. An input keeps nothing of its own: what is chosen or typed is a draft here
  * until "Trả lời", and whoever jumps, leaves the homework or the app, or hands in takes the drafts along.
+ * The device keeps them at once: the phone may end the app at any letter.
  * A photo belongs to the question it was taken for, wherever the pupil is when it arrives.
  */
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
@@ -8,6 +9,7 @@ import { onAppStateChange } from '@/platform/app-state';
 import { alertImageErr } from '@/shared/alerts';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { delay } from '@/shared/time';
+import { createUnfinished } from '@/shared/unfinished';
 import { showToast } from '@/shared/widgets/Toast';
 import type { KeptFile } from '../../shared/unsentFiles';
 import type { Form } from './forms';
@@ -29,7 +31,8 @@ const noWatch = () => () => {};
 /** What a question's input needs to know of its photos that haven't arrived. */
 export type WaitingPhotos = {
   waiting: readonly KeptFile[];
-  add: (photo: TakenPhoto) => Promise<void>;
+  /** Once the phone is done with it. The pupil may hand in or be elsewhere by then. */
+  add: (taking: Promise<TakenPhoto | undefined>) => Promise<void>;
   isSending: (photo: KeptFile) => boolean;
   sendAgain: (photo: KeptFile) => Promise<void>;
   remove: (photo: KeptFile) => void;
@@ -45,6 +48,7 @@ export const useSheetAnswers = (
   const [current, setCurrent] = useState(0);
   const shown = useRef<string>(undefined);
   const [isWriting, setWriting] = useState(false);
+  const [unfinished] = useState(createUnfinished);
   const unsent = useSyncExternalStore(photos?.watch ?? noWatch, photos?.waiting ?? (() => none));
 
   const question = questions[current];
@@ -59,14 +63,17 @@ export const useSheetAnswers = (
   const savedOf = ({ stepId }: AnswerSheetQuestion): SheetAnswer | undefined =>
     keeper.current?.of(stepId);
 
-  const put = async (asked: AnswerSheetQuestion) => {
-    const { [asked.stepId]: draft, ...others } = newest.current;
-    const target = keeper.current;
-    if (!target) return undefined;
-    const record = recordOf({ ...asked, ...savedOf(asked) }, draft ?? {}, {
+  const newestOf = (asked: AnswerSheetQuestion) =>
+    recordOf({ ...asked, ...savedOf(asked) }, newest.current[asked.stepId] ?? {}, {
       assignId,
       keepsEmpty: keepsEmptyFields,
     });
+
+  const put = async (asked: AnswerSheetQuestion) => {
+    const target = keeper.current;
+    if (!target) return undefined;
+    const record = newestOf(asked);
+    const { [asked.stepId]: _, ...others } = newest.current;
     setAnswers(before => [...before.filter(({ id }) => id !== record.id), record]);
     setNewest(others);
     const trouble = await target.put(record);
@@ -89,8 +96,11 @@ export const useSheetAnswers = (
     };
   }, [flush]);
 
-  const draft = ({ stepId }: AnswerSheetQuestion, part: SheetAnswer) =>
+  const draft = (asked: AnswerSheetQuestion, part: SheetAnswer) => {
+    const { stepId } = asked;
     setNewest({ ...newest.current, [stepId]: { ...newest.current[stepId], ...part } });
+    void keeper.current?.keep(newestOf(asked));
+  };
 
   /** Others may arrive any time, or are there already and not on the sheet: they stay. */
   const takeAway = (asked: AnswerSheetQuestion, photos: readonly unknown[] = []) => {
@@ -130,10 +140,15 @@ export const useSheetAnswers = (
     change,
     photosOf: (asked: AnswerSheetQuestion): WaitingPhotos => ({
       waiting: waitingOf(asked),
-      add: ({ address, type }) => {
+      add: taking => {
         const { stepId, stepIndex } = asked;
-        const extension = type.slice(type.indexOf('/') + 1);
-        return deliver({ asked: { stepId, stepIndex }, address, type, extension });
+        const keep = (photo: TakenPhoto | undefined) => {
+          if (!photo) return;
+          const { address, type } = photo;
+          const extension = type.slice(type.indexOf('/') + 1);
+          void deliver({ asked: { stepId, stepIndex }, address, type, extension });
+        };
+        return unfinished.add(taking.then(keep, () => alertImageErr()));
       },
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,
@@ -144,6 +159,8 @@ export const useSheetAnswers = (
       },
     }),
     flush,
+    /** Whether no photo is with the camera or being made smaller any more. */
+    settle: unfinished.settle,
     /** Sends the answer on screen; true when the pupil may go on, and still stands there. */
     async answer(asked: AnswerSheetQuestion): Promise<boolean> {
       setWriting(true);

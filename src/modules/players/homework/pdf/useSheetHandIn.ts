@@ -41,8 +41,8 @@ export const useSheetHandIn = (
   const [isSubmitting, setSubmitting] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const store = useAppStore();
-  /** Photos that the pupil knows to be missing. */
-  const told = useRef<readonly KeptFile[]>([]);
+  /** Photos that the pupil knows to be missing, since the sheet was last open. */
+  const told = useRef<readonly (KeptFile | 'unfinished')[]>([]);
 
   /** What this device and the file hold, for whoever looks into a complaint. */
   const record = async () => {
@@ -70,8 +70,10 @@ export const useSheetHandIn = (
 
   /** The pupil decides, and is asked once for each photo. */
   const lacksPhotos = async () => {
+    const hasAll = await answers.settle();
     await files.current?.settle();
-    const missing = files.current?.waiting() ?? [];
+    const waiting = files.current?.waiting() ?? [];
+    const missing = hasAll ? waiting : [...waiting, 'unfinished' as const];
     const hasNews = missing.some(photo => !told.current.includes(photo));
     told.current = missing;
     return hasNews;
@@ -108,7 +110,7 @@ export const useSheetHandIn = (
       ]);
     }
     files.current?.forget();
-    await keeper.current?.forget();
+    await keeper.current?.forget().catch(() => undefined);
     close();
     onDone();
   };
@@ -126,5 +128,12 @@ export const useSheetHandIn = (
     })();
     return running.current;
   };
-  return { isSubmitting, submit };
+  return {
+    isSubmitting,
+    submit,
+    /** Whoever was on the sheet again may have forgotten what is missing. */
+    tellAnew: () => {
+      told.current = [];
+    },
+  };
 };

@@ -1,7 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
-import { alertImageErr } from '@/shared/alerts';
 import { LIMIT_NUMBER_PICTURES } from '@/shared/constants/const';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useSteady } from '@/shared/hooks/useSteady';
@@ -86,9 +85,8 @@ export const PhotoRow = ({ photos, isOpen, onChange, unsent }: Props) => {
 
   const add = async (source: PhotoSource) => {
     setBusy(count => count + 1);
-    const photo = await takePhoto(source).catch(() => alertImageErr());
+    await unsent.add(takePhoto(source));
     setBusy(count => count - 1);
-    if (photo) void unsent.add(photo);
   };
   /** Another photo may arrive while the pupil is asked. */
   const drop = useSteady((address: string) => onChange(photos.filter(photo => photo !== address)));
