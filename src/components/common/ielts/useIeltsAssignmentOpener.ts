@@ -1,8 +1,11 @@
 import { alertErrApi } from '@/shared/alerts';
-import { useLatest } from '@/shared/hooks/useLatest';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { ieltsApi } from '@/store/ielts/api';
+import { assignmentsIn } from '@/store/ielts/slice';
 import type { IeltsAssignment } from '@/store/ielts/types';
+
+const COMPLETED = 2;
 
 /**
  * Opens an IELTS assignment of the school:
@@ -11,37 +14,44 @@ import type { IeltsAssignment } from '@/store/ielts/types';
  *     openIeltsAssignment(assignment, 'start');  // also goes on, and does it again
  *     openIeltsAssignment(assignment, 'result');
  *
- * A start asks the server first. The newest tap counts, and only while the list is in sight.
+ * A start asks the server first: what has been handed in since the list was loaded leads to its result.
  */
 export const useIeltsAssignmentOpener = () => {
   const navigation = useScreenNavigation();
-  const ask = useLatest();
+  const { askFirst } = useAskFirst();
 
-  return async (assignment: IeltsAssignment, to: 'start' | 'result'): Promise<void> => {
+  return (assignment: IeltsAssignment, to: 'start' | 'result'): Promise<void> => {
     const { _id: id, typeMission, info } = assignment;
-    const { configId, name, typePractice } = info;
-    const isNewest = ask();
-    const isWanted = () => isNewest() && navigation.isFocused();
-    const open = (typeSectionNow: number | null) => {
-      if (!isWanted()) return;
-      navigation.navigate('IeltsSchoolDetail', {
-        statusbar: 'dark-content',
-        id,
-        configId,
-        name,
-        typePractice,
-        typeMission,
-        typeSectionNow,
-        start: to === 'start',
-        result: to === 'result',
-      });
+    const { configId, name, typePractice, status } = info;
+
+    const ask = async () => {
+      if (to === 'result') return { isIn: true };
+      const [list, config] = await Promise.all([
+        ieltsApi.listAssign({}),
+        ieltsApi.getConfigAssignIelts({ configId, ieltsId: id }),
+      ]);
+      const newest = assignmentsIn(list?.data).find(one => one._id === id);
+      return {
+        isIn: status !== COMPLETED && newest?.info.status === COMPLETED,
+        typeSectionNow: config?.data?.typeSectionNow,
+      };
     };
-    if (to === 'result') return open(null);
-    try {
-      const reply = await ieltsApi.getConfigAssignIelts({ configId, ieltsId: id });
-      open(reply?.data?.typeSectionNow ?? null);
-    } catch {
-      if (isWanted()) alertErrApi();
-    }
+    return askFirst(
+      id,
+      ask,
+      ({ isIn, typeSectionNow = null }) =>
+        navigation.navigate('IeltsSchoolDetail', {
+          statusbar: 'dark-content',
+          id,
+          configId,
+          name,
+          typePractice,
+          typeMission,
+          typeSectionNow: isIn ? null : typeSectionNow,
+          start: !isIn,
+          result: isIn,
+        }),
+      () => alertErrApi(),
+    );
   };
 };
