@@ -8,7 +8,7 @@ import type { IeltsAnswerChange } from '../pages/answerMessage';
 import { IeltsQuestionPage, type IeltsQuestionPageHandle } from '../pages/IeltsQuestionPage';
 
 export interface IeltsQuestionModalHandle {
-  show(step: IeltsQuestionStep, answer: IeltsStepAnswer | undefined): void;
+  show(step: IeltsQuestionStep): void;
   /** Resolves once its page has reported what was being typed, and the sheet has closed. */
   hide(): Promise<void>;
   /** The same, and it stays open. */
@@ -17,16 +17,16 @@ export interface IeltsQuestionModalHandle {
 
 type Props = {
   ref?: Ref<IeltsQuestionModalHandle>;
+  /** The newest: a page that the phone has ended is built with them again. */
+  answers: readonly IeltsStepAnswer[] | undefined;
   onAnswer: (change: IeltsAnswerChange) => void;
 };
 
-type Shown = { step: IeltsQuestionStep; answers: IeltsStepAnswer[] };
-
 /** A step of a reading, over its passage. */
-export const IeltsQuestionModal = ({ ref, onAnswer }: Props) => {
+export const IeltsQuestionModal = ({ ref, answers, onAnswer }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const page = useRef<IeltsQuestionPageHandle>(null);
-  const [shown, setShown] = useState<Shown>();
+  const [shown, setShown] = useState<IeltsQuestionStep>();
 
   const hide = async () => {
     page.current?.closeModal();
@@ -34,12 +34,12 @@ export const IeltsQuestionModal = ({ ref, onAnswer }: Props) => {
     setShown(undefined);
   };
   useImperativeHandle(ref, () => ({
-    show: (step, answer) => setShown({ step, answers: answer ? [answer] : [] }),
+    show: setShown,
     hide,
     flush: async () => page.current?.flush(),
   }));
 
-  const { numberQuestion, indexStart = 0, indexEnd = 0 } = shown?.step ?? {};
+  const { numberQuestion, indexStart = 0, indexEnd = 0 } = shown ?? {};
   const range = indexStart === indexEnd ? indexStart + 1 : `${indexStart + 1}-${indexEnd + 1}`;
   return (
     <Modal
@@ -62,8 +62,8 @@ export const IeltsQuestionModal = ({ ref, onAnswer }: Props) => {
           <IeltsQuestionPage
             ref={page}
             kind="question"
-            data={shown.step}
-            answers={shown.answers}
+            data={shown}
+            answers={answers}
             onAnswer={onAnswer}
             testID="ielts-question"
           />

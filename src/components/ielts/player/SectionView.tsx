@@ -52,8 +52,8 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
 
   const open = ({ stepId, indexTitle }: IeltsQuestionItem) => {
     if (list) page.current?.scrollToIndex(indexTitle);
-    const step = isReading && material?.data.find(one => one.stepId === stepId);
-    if (step && step.template !== IN_PASSAGE) sheet.current?.show(step, answers.of(stepId));
+    const step = isReading && material?.data.find(one => String(one.stepId) === stepId);
+    if (step && step.template !== IN_PASSAGE) sheet.current?.show(step);
   };
   useImperativeHandle(ref, () => ({
     open,
@@ -66,7 +66,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
 
   const change: IeltsAnswers['change'] = answer => {
     answers.change(answer);
-    if (redraws && answer.stepId === inPassage?.stepId) setRound(number => number + 1);
+    if (redraws && answer.stepId === String(inPassage?.stepId)) setRound(number => number + 1);
   };
 
   if (list && material) {
@@ -93,12 +93,12 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
           onAnswer={change}
           onLoadEnd={onLoadEnd}
         />
-        <IeltsQuestionModal ref={sheet} onAnswer={change} />
+        <IeltsQuestionModal ref={sheet} answers={answers.answers} onAnswer={change} />
       </>
     );
   }
   if ((skill !== WRITING && skill !== SPEAKING) || !task) return null;
-  const { stepId } = task;
+  const stepId = String(task.stepId);
   // Notes for speaking stay on the screen.
   const essay =
     skill === WRITING
@@ -106,6 +106,8 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
           textAnswer: answers.of(stepId)?.dataOptionText[0],
           onTyped: (text: string) => answers.keep(stepId, text),
           updateAnswer: (text: string) => answers.write(stepId, text),
+          state: answers.essay,
+          onOpen: answers.openEssay,
         }
       : {};
   return (

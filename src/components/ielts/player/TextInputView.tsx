@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import type { EssayState } from './useIeltsAnswers';
 
 const REST = 2_000;
 
@@ -18,10 +19,36 @@ type Props = {
   onTyped?: (text: string) => void;
   /** Told two seconds after the last letter, and when the box goes. */
   updateAnswer?: (text: string) => void;
+  state?: EssayState;
+  /** The pupil would rather write than wait. */
+  onOpen?: () => void;
 };
 
+const Wait = ({ state, onOpen }: Pick<Props, 'state' | 'onOpen'>) => (
+  <View collapsable={false} style={styles.wait}>
+    <ActivityIndicator aria-label="Đang tải" size="large" color={COLORS.FADE_BLUE} />
+    {state === 'stuck' && (
+      <>
+        <Text style={styles.notice}>
+          We can’t load your latest text yet. What you write now may replace it.
+        </Text>
+        <Pressable role="button" hitSlop={12} onPress={onOpen}>
+          <Text style={styles.link}>Write anyway</Text>
+        </Pressable>
+      </>
+    )}
+  </View>
+);
+
 /** The box for an essay. It keeps its own text: a late report must not undo newer letters. */
-export const TextInputView = ({ ref, textAnswer = '', onTyped, updateAnswer }: Props) => {
+export const TextInputView = ({
+  ref,
+  textAnswer = '',
+  onTyped,
+  updateAnswer,
+  state = 'open',
+  onOpen,
+}: Props) => {
   const [text, setText] = useState(textAnswer);
   const newest = useRef(textAnswer);
   const reported = useRef(textAnswer);
@@ -41,6 +68,7 @@ export const TextInputView = ({ ref, textAnswer = '', onTyped, updateAnswer }: P
         multiline
         aria-label="Your answer"
         value={text}
+        editable={state === 'open'}
         onChangeText={next => {
           newest.current = next;
           setText(next);
@@ -52,6 +80,7 @@ export const TextInputView = ({ ref, textAnswer = '', onTyped, updateAnswer }: P
         spellCheck={false}
         style={styles.box}
       />
+      {state !== 'open' && <Wait state={state} onOpen={onOpen} />}
     </View>
   );
 };
@@ -69,4 +98,14 @@ const styles = StyleSheet.create({
     ...textStyle('regular', 16, COLORS.TEXT_STRONG),
     lineHeight: 24,
   },
+  wait: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  notice: { textAlign: 'center', ...textStyle('bold', 15, COLORS.TEXT_STRONG) },
+  link: { textDecorationLine: 'underline', ...textStyle('bold', 15, COLORS.DARK_BLUE) },
 });

@@ -81,6 +81,11 @@ const choose = async (option: string) => {
   await act(async () => buttons.find(({ text }) => text === option)?.onPress?.());
 };
 
+/** The box for an essay, once one may write there. */
+const essayBox = () => {
+  const box = screen.queryByLabelText('Your answer');
+  return box?.props.editable ? box : undefined;
+};
 const openPractice = async (id: string) => {
   const params = { idType: id.split('-')[1], idPracetice: id };
   const drawn = await renderScreen(PraceticeIeltsPlaying, { token: world.token, params });
@@ -100,6 +105,7 @@ test('what is being typed is stored when the app is put away, and when the playe
   await turn('background');
   await until(() => stored('LT-3-1')['LT-3-1.1']);
   await turn('active');
+  await until(essayBox);
   await fireEvent.changeText(screen.getByLabelText('Your answer'), 'In 2021 there were');
   await press('Back');
   await until(() => opened.length);
@@ -137,10 +143,52 @@ test('a file that can’t be read isn’t empty: its answers come into the page 
   });
 });
 
+test('an essay that takes long to load waits for its text, also after a look at another app', async () => {
+  store('LT-3-1', { 'LT-3-1.1': ['Written yesterday'] });
+  fault(FILES, { method: 'GET', delay: 8_000, count: 1 });
+  await openPractice('LT-3-1');
+  await until(essayBox);
+  expect(essayBox()?.props.value).toBe('Written yesterday');
+
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'Gone on with');
+  await turn('background');
+  await until(() => stored('LT-3-1')['LT-3-1.1']?.[0] === 'Gone on with');
+  store('LT-3-1', { 'LT-3-1.1': ['Gone on with a tablet'] });
+  fault(FILES, { method: 'GET', delay: 8_000, count: 1 });
+  await turn('active');
+  expect(essayBox()).toBeUndefined();
+  await until(essayBox);
+  expect(essayBox()?.props.value).toBe('Gone on with a tablet');
+});
+
+test('an essay is stored though the service names its task by a number', async () => {
+  const { fetch } = globalThis;
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const reply = await fetch(address, options);
+    if (!String(address).includes('practice/detail/')) return reply;
+    return new Response((await reply.text()).replaceAll('"LT-3-1.1"', '31'));
+  });
+  await openPractice('LT-3-1');
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'My essay');
+  await pass(3_000);
+  spy.mockRestore();
+  expect(stored('LT-3-1')).toEqual({ 31: ['My essay'] });
+});
+
+test('a question whose page the phone has ended comes back with its newest answer', async () => {
+  await openPractice('LT-2-1');
+  await press('Question 1');
+  await until(() => pages.length === 2);
+  await say(pages[1], frame('LT-2-1.1', 0, 'newest'));
+  await act(async () => pages[1]?.end());
+  expect(pages[1]?.html).toContain('newest');
+});
+
 test('an essay typed while the stored one can’t be read stays in the box, and loses neither', async () => {
   store('LT-3-2', { 'LT-3-2.1': ['Written yesterday'] });
   fault(FILES, { method: 'GET', status: 503, count: 2 });
   await openPractice('LT-3-2');
+  await press('Write anyway');
   const box = () => screen.getByLabelText('Your answer');
   expect(box().props.value).toBe('');
   await fireEvent.changeText(box(), 'Written today');

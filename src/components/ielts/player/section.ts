@@ -44,10 +44,12 @@ const numbered = (
     parts.flatMap(({ dataMaterial }) =>
       (dataMaterial?.data ?? [])
         .filter(({ typeView }) => WHOLE_LISTS.includes(Number(typeView)))
-        .map(({ stepId }) => stepId),
+        .map(({ stepId }) => String(stepId)),
     ),
   );
-  return entries.map(({ stepId, indexTitle, partNumber }) => {
+  return entries.map(({ indexTitle, partNumber, ...entry }) => {
+    // Some come as numbers.
+    const stepId = String(entry.stepId);
     const indexInGroup = counts.get(stepId) ?? 0;
     counts.set(stepId, indexInGroup + 1);
     return { stepId, indexTitle, partNumber, indexInGroup, isInList: lists.has(stepId) };

@@ -13,10 +13,18 @@ import type { IeltsAnswerChange } from '../pages/answerMessage';
 import { answerTo, type IeltsWork, stepsOf } from './section';
 
 const TIMEOUT = 5_000;
+/** The same where an essay waits for it. */
+const ESSAY_TIMEOUT = 15_000;
 /** Between two looks for a file that couldn't be read. */
 const PAUSE = 5_000;
 
 type Texts = readonly string[];
+
+/**
+ * An essay is one text: a letter typed into an old one would take the newer one's place. So its box waits
+ * until the file was read, at the opening and on return from another app; "stuck" when that failed.
+ */
+export type EssayState = 'waiting' | 'stuck' | 'open';
 
 const isSame = (one: Texts = [], other: Texts = []) =>
   Array.from({ length: Math.max(one.length, other.length) }).every(
@@ -48,6 +56,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
   const [answers, setAnswers] = useState<readonly IeltsStepAnswer[]>();
   /** Another number: answers came from elsewhere, and pages must be drawn with them. */
   const [round, setRound] = useState(0);
+  const [essay, setEssay] = useState<EssayState>('waiting');
 
   const held = useMemo(() => {
     if (!work) return undefined;
@@ -72,7 +81,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       file: {
         read: work.read,
         write: work.write,
-        timeout: TIMEOUT,
+        timeout: work.parts.some(({ dataStandard }) => dataStandard) ? ESSAY_TIMEOUT : TIMEOUT,
         form: listsAll ? complete : undefined,
         renew: async () => {
           const { attempt, read, write } = await newest.current.renew();
@@ -102,7 +111,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
 
   const shown = useRef<typeof held>(undefined);
   /** Each read and each write may bring what was answered on another device. */
-  const catchUp = useSteady(async () => {
+  const catchUp = useSteady(async (outcome?: 'read' | 'failed') => {
     if (!held || shown.current !== held) return;
     if (held.hasNews()) {
       await newest.current.flush();
@@ -111,25 +120,37 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       held.see();
     }
     setAnswers(held.list());
+    if (outcome === 'read') setEssay('open');
+    if (outcome === 'failed') setEssay(before => (before === 'open' ? before : 'stuck'));
   });
 
   useEffect(() => {
     if (!held) return;
     let isOpen = true;
+    let isAway = false;
+    let looks = 0;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const look = async () => {
       clearTimeout(timer);
+      looks += 1;
+      const own = looks;
       const { state } = await held.keeper.refresh();
       if (!isOpen) return;
-      // The pupil may write meanwhile.
-      if (state === 'failed') timer = setTimeout(look, PAUSE);
+      const isFailed = state === 'failed';
+      // The pupil may answer meanwhile.
+      if (isFailed) timer = setTimeout(look, PAUSE);
       if (!shown.current) held.see();
       shown.current = held;
-      catchUp();
+      // One that began before the app was left says nothing of what came after.
+      catchUp(own !== looks ? undefined : isFailed ? 'failed' : 'read');
     };
     void look();
     const stop = onAppStateChange(state => {
-      if (state === 'active') void look();
+      if (state === 'background') isAway = true;
+      if (state !== 'active') return;
+      if (isAway) setEssay('waiting');
+      isAway = false;
+      void look();
     });
     return () => {
       isOpen = false;
@@ -137,6 +158,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       stop();
       shown.current = undefined;
       setAnswers(undefined);
+      setEssay('waiting');
     };
   }, [held, catchUp]);
 
@@ -144,13 +166,16 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
   /** Stores it. Whatever becomes of the line, the next answer takes it along. */
   const put = (stepId: string, texts: string[]) => {
     if (!held?.gaps.has(stepId)) return;
-    void held.keeper.put(answerTo(stepId, texts)).then(catchUp);
+    void held.keeper.put(answerTo(stepId, texts)).then(() => catchUp());
     setAnswers(held.list());
   };
 
   return {
     answers,
     round,
+    essay,
+    /** The pupil doesn't want to wait for it any longer. */
+    openEssay: () => setEssay('open'),
     of,
     /** An essay. */
     write: (stepId: string, text: string) => {
@@ -177,7 +202,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       put(stepId, withSlot(texts, indexSelect, value));
     },
     /** Looks for what was answered on another device. */
-    refresh: () => void held?.keeper.refresh().then(catchUp),
+    refresh: () => void held?.keeper.refresh().then(() => catchUp()),
     /** All answers, to hand them in; rejects while older ones may be missing. */
     gather: async (): Promise<readonly IeltsStepAnswer[]> => {
       await held?.keeper.gather();

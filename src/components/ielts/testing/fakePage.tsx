@@ -8,6 +8,8 @@ export interface FakePage {
   /** What a gap reports once it is left. */
   typing?: string;
   tell: (data: string) => void;
+  /** The phone was short of memory and has ended it. */
+  end: () => void;
 }
 
 /** One for each page drawn, the newest last. */
@@ -21,15 +23,17 @@ interface Props {
   source: { html: string };
   onMessage: (event: object) => void;
   onLoadEnd?: () => void;
+  onRestart?: () => void;
 }
 
-export const WebView = ({ ref, source, onMessage, onLoadEnd }: Props) => {
+export const WebView = ({ ref, source, onMessage, onLoadEnd, onRestart }: Props) => {
   const [page] = useState((): FakePage => {
-    const drawn = { html: source.html, posted: [], tell: () => {} };
+    const drawn = { html: source.html, posted: [], tell: () => {}, end: () => {} };
     pages.push(drawn);
     return drawn;
   });
   page.html = source.html;
+  page.end = () => onRestart?.();
   page.tell = data => onMessage({ nativeEvent: { data } });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page loads once.
   useEffect(() => {
