@@ -1,16 +1,18 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showAlert } from '@/platform/alert';
 import { useCountdown } from '@/shared/hooks/useEverySecond';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
+import { useSteady } from '@/shared/hooks/useSteady';
 import type { IeltsScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { Loading } from '@/shared/widgets/Loading';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
+import { hasReallyCome } from '@/store/answers/worldTime';
 import { useAppDispatch } from '@/store/hooks';
 import { ieltsApi } from '@/store/ielts/api';
 import { getConfigIeltsAction } from '@/store/ielts/slice';
@@ -31,13 +33,14 @@ const askSection = async (ieltsId: string, type: number) => {
   const { duration, timeServer, startTimeSection, urlMedia } = reply.data;
   noteServerTime(timeServer);
   const passed = timeServer ? timeServer - startTimeSection : 0;
+  const start = Math.floor(trustedNow() / 1000) - passed;
   return {
     work: workOfSection(ieltsId, type, reply.data),
     // Once the time is over, nothing is heard.
     urlMedia: passed < duration * 60 ? urlMedia : undefined,
-    passed,
     /** Unix seconds. */
-    end: Math.floor(trustedNow() / 1000) - passed + duration * 60,
+    start,
+    end: start + duration * 60,
   };
 };
 
@@ -52,10 +55,27 @@ const askAgain = async (ieltsId: string, type: number) => {
 /** Milliseconds that a part's pictures may keep its question away. */
 const LONGEST_LOAD = 2_000;
 
-/** The time left; `onEnd` also hears of an end that had come before. */
-const Clock = ({ end, onEnd }: { end: number; onEnd: () => void }) => (
-  <ClockText seconds={useCountdown(end, onEnd)} />
-);
+/** Runs on since the section's start, wherever the pupil is. */
+const Recording = ({ source, start }: { source: string; start: number }) => {
+  const [passed] = useState(() => Math.floor(trustedNow() / 1000) - start);
+  return <AudioPlayerCustomize source={source} isRepeated autoPlay hideAudio startFrom={passed} />;
+};
+
+type ClockProps = { end: number; onEnd: () => void; onTimeLeft: () => void };
+
+/**
+ * The time left. `onEnd` also hears of an end that had come before, `onTimeLeft` also that there is time
+ * again: somebody had set the phone's clock.
+ */
+const Clock = ({ end, onEnd, onTimeLeft }: ClockProps) => {
+  const seconds = useCountdown(end, onEnd);
+  const isOver = seconds === 0;
+  const go = useSteady(onTimeLeft);
+  useEffect(() => {
+    if (!isOver) go();
+  }, [isOver, go]);
+  return <ClockText seconds={seconds} />;
+};
 
 /** One section of a mock test, against its clock. */
 export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIeltsPlaying'>) => {
@@ -66,8 +86,8 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
   const [part, setPart] = useState(1);
   const [current, setCurrent] = useState<IeltsQuestionItem>();
   const [isOver, setOver] = useState(false);
-  const wasTold = useRef(false);
   const begin = useLatest();
+  const beginEnd = useLatest();
   /** To be shown once its part is there. */
   const awaited = useRef<IeltsQuestionItem>(undefined);
 
@@ -85,10 +105,11 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
   });
   const { answers } = player;
 
-  const tellEnd = () => {
+  const tellEnd = async (end: number) => {
+    // Everything goes on meanwhile: a dialog that isn't true couldn't be taken back.
+    const isNewest = beginEnd();
+    if (!(await hasReallyCome(end)) || !isNewest()) return;
     setOver(true);
-    if (wasTold.current) return;
-    wasTold.current = true;
     showAlert("Time's Up", 'The submission period has ended. Please submit your work now.', [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Submit', onPress: () => void player.handIn() },
@@ -133,22 +154,27 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
     >
       {state !== 'waiting' && (
         <IeltsPlayerHeader
-          clock={data ? <Clock end={data.end} onEnd={tellEnd} /> : <ClockText seconds={0} />}
+          clock={
+            data ? (
+              <Clock
+                end={data.end}
+                onEnd={() => void tellEnd(data.end)}
+                onTimeLeft={() => {
+                  beginEnd();
+                  setOver(false);
+                }}
+              />
+            ) : (
+              <ClockText seconds={0} />
+            )
+          }
           action={data && 'Finish section'}
           isBusy={player.isBusy}
           onAction={finish}
           goBack={player.leave}
         />
       )}
-      {data?.urlMedia && !isOver && (
-        <AudioPlayerCustomize
-          source={data.urlMedia}
-          isRepeated
-          autoPlay
-          hideAudio
-          startFrom={data.passed}
-        />
-      )}
+      {data?.urlMedia && !isOver && <Recording source={data.urlMedia} start={data.start} />}
       <View style={styles.body}>
         {state === 'failed' && <LoadFailed onReload={reload} />}
         {content && !answers.answers && <Loading loading />}

@@ -7,6 +7,7 @@ import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
+import { noteServerTime } from '@/shared/trustedNow';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
 import { startAttempt } from '../../../../stand-in/ielts/attempts.ts';
@@ -18,6 +19,15 @@ import { PraceticeIeltsPlaying } from './PraceticeIeltsPlaying';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+/** What the pupil hears. */
+const mockHeard = new Set<string>();
+jest.mock('@/platform/sounds', () => ({
+  ...jest.requireActual('@/platform/sounds'),
+  openSound: (source: string) => {
+    mockHeard.add(source);
+    return { play() {}, pause() {}, seek() {}, close: () => mockHeard.delete(source) };
+  },
+}));
 const { become } = require('@/platform/app-state/fake');
 const turn = (state: string) => act(async () => become(state));
 
@@ -369,4 +379,24 @@ test('the end of the time is told once, and the pages go on', async () => {
   await say(pages[0], frame('academic-1.1.2', 0, 'late'));
   await step(1_000);
   await until(() => stored('academic-1.1')['academic-1.1.2']);
+});
+
+test.each<[string, Partial<Fault>, string[]]>([
+  ['ends nothing', { clockOffset: -3_600_000 }, []],
+  ['ends nothing for good without a line', { drop: 'request' }, ["Time's Up"]],
+])('a phone whose clock is set during a section %s', async (_, trouble, told) => {
+  await openSection(1, 'academic-1');
+  fault('/time/*', trouble);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await pass(3_000);
+  expect(alerts()).toEqual(told);
+  world.server.faults.clear();
+  jest.setSystemTime(Date.now() - 3_600_000);
+  noteServerTime(Date.now() / 1000);
+  await pass(3_000);
+  expect(screen.getByRole('timer').props.children).toMatch(/^00:29:/);
+  expect(mockHeard.size).toBe(1);
+  await pass(30 * 60_000);
+  expect(alerts()).toEqual([...told, "Time's Up"]);
+  expect(mockHeard.size).toBe(0);
 });
