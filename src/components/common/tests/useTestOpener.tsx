@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '@/shared/hooks/useLatest';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -26,6 +26,8 @@ type Options = {
   onMarking?: () => void;
   /** For a state that asks for nothing. */
   onOther?: () => void;
+  /** The server can't be asked for the state. */
+  onUnknown?: () => void;
   /** One of the two modals was closed, by whatever button. */
   onClose?: () => void;
 };
@@ -38,17 +40,16 @@ export const useTestOpener = ({
   onDone,
   onMarking = () => showBriefly(MARKING_TEXT),
   onOther,
+  onUnknown = () => {},
   onClose,
 }: Options = {}) => {
   const navigation = useScreenNavigation();
   const colors = useColors();
   const store = useAppStore();
-  const ask = useLatest();
+  const { askFirst, asked } = useAskFirst();
   const result = useRef<TestResultSummaryHandle>(null);
   const [shown, setShown] = useState<'guide' | 'result' | null>(null);
   const [test, setTest] = useState<OpenedTest>({ testId: '' });
-  /** The test whose state is being asked for. */
-  const [asked, setAsked] = useState<string>();
   const wasOpened = useWasOpened(shown !== null);
 
   useEffect(() => {
@@ -56,8 +57,6 @@ export const useTestOpener = ({
   }, [shown, test]);
 
   const openTest = (next: OpenedTest) => {
-    ask();
-    setAsked(undefined);
     setTest(next);
     switch (String(next.status)) {
       case String(TestStatus.start):
@@ -82,21 +81,21 @@ export const useTestOpener = ({
   };
 
   /**
-   * The same for lists that don't know the pupil's state: the server is asked first. `unknown` is
-   * the state to go by when it can't tell. Of two taps only the later one opens something.
+   * The same for whoever doesn't know the pupil's state, as lists that may be old: the server is asked
+   * first. `unknown` is the state to go by when it can't tell. Of two taps only the later one opens
+   * something.
    */
-  const askAndOpenTest = async (
+  const askAndOpenTest = (
     { testId, title }: OpenedTest,
     unknown?: OpenedTest['status'],
-  ): Promise<void> => {
-    const isNewest = ask();
-    const { token } = store.getState().auth;
-    setAsked(testId);
-    const info = await testApi.testInfo(token, testId).catch(() => null);
-    if (isNewest()) setAsked(undefined);
-    if (!isNewest() || !navigation.isFocused()) return;
-    openTest({ testId, title: title ?? info?.title, status: info ? info.status : unknown });
-  };
+  ): Promise<void> =>
+    askFirst(
+      testId,
+      () => testApi.testInfo(store.getState().auth.token, testId),
+      info =>
+        openTest({ testId, title: title ?? info?.title, status: info ? info.status : unknown }),
+      () => (unknown === undefined ? onUnknown() : openTest({ testId, title, status: unknown })),
+    );
 
   const close = () => {
     setShown(null);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MARKING_TEXT } from '@/components/common/tests/beginTest';
 import { type OpenedTest, useTestOpener } from '@/components/common/tests/useTestOpener';
+import { alertNetwork } from '@/shared/alerts';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
@@ -36,13 +37,14 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
 
   const [doneTest, setDoneTest] = useState<OpenedTest>();
   const [isResultShown, setResultShown] = useState(false);
-  const { openTest, testModals } = useTestOpener({
+  const { askAndOpenTest, asked, testModals } = useTestOpener({
     onDone: test => {
       setDoneTest(test);
       setResultShown(true);
     },
     onMarking: tellMarking,
     onOther: tellMarking,
+    onUnknown: alertNetwork,
     onClose: list.reload,
   });
 
@@ -81,7 +83,7 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
       <RowList
         data={list.rows}
         Row={TestCategoryItem}
-        onPress={openTest}
+        onPress={test => void askAndOpenTest(test)}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
         ListEmptyComponent={empty[list.state]}
         ListFooterComponent={
@@ -90,7 +92,10 @@ export const ExamsCategoryNew = ({ route }: ScreenProps<'TestCategory'>) => {
           ) : undefined
         }
       />
-      <LoadingOverlay isLoading={list.state === 'waiting'} bgColor="transparent" />
+      <LoadingOverlay
+        isLoading={list.state === 'waiting' || asked !== undefined}
+        bgColor="transparent"
+      />
       {testModals}
       {doneTest && (
         <TestResultModal

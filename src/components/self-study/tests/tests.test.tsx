@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
 import { tokenWith } from '@/shared/testing/token';
 import { ToastHost } from '@/shared/widgets/Toast';
 import { updateTokenAction } from '@/store/auth/slice';
@@ -12,6 +13,9 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const token = tokenWith();
 const WithToasts = (props: ComponentProps<typeof ExamsCategoryNew>) => (
@@ -80,7 +84,7 @@ describe('a list of tests', () => {
     ['is being marked', 4],
     ['has no state', undefined],
   ])('says of a test that %s that it is being marked', async (_case, status) => {
-    playServer({ 'pageIndex=0': tests(0, 1, status) });
+    playServer({ 'pageIndex=0': tests(0, 1, status), 'info/t0': { testId: 't0', status } });
     const { opened } = await renderScreen(WithToasts, { token, params: maths });
     await screen.findByText('Đề 0');
     await press('Đề 0');
@@ -88,12 +92,29 @@ describe('a list of tests', () => {
     expect(opened).toEqual([]);
   });
 
+  test.each([
+    ['running', 1, 'handed in', { status: 2 }, 'Xem chi tiết', 0],
+    ['new', 0, 'handed in', { status: 2 }, 'Xem chi tiết', 0],
+    ['finished', 2, 'begun anew', { status: 1 }, undefined, 1],
+    ['running', 1, 'out of reach', 500, undefined, 0],
+  ])('opens a test by what it is, not by its old row: %s (%i), now %s', async (...row) => {
+    const [, old, , info, text, players] = row;
+    playServer({ 'pageIndex=0': tests(0, 1, old), 'info/t0': info });
+    const { opened } = await renderScreen(ExamsCategoryNew, { token, params: maths });
+    await screen.findByText('Đề 0');
+    await press('Đề 0');
+    if (text) expect(await screen.findByText(text)).toBeTruthy();
+    else expect(screen.queryByText('Xem chi tiết')).toBeNull();
+    expect(opened).toHaveLength(players);
+    expect(showAlert).toHaveBeenCalledTimes(info === 500 ? 1 : 0);
+  });
+
   test('shows the result of the tapped test alone, and starts that one again', async () => {
     const done = { status: 2, countQuestion: 10 };
     const server: Record<string, unknown> = {
       'pageIndex=0': tests(0, 2, 2),
       'info/t0': { ...done, countCorrects: 7 },
-      'info/t1': 500,
+      'info/t1': done,
       'start/t1': {},
     };
     playServer(server);
@@ -104,7 +125,6 @@ describe('a list of tests', () => {
     await press('Đóng');
     await press('Đề 1');
     expect(screen.queryByText('7')).toBeNull();
-    server['info/t1'] = done;
     // An empty reply has started nothing.
     await press('Làm lại');
     expect(opened).toEqual([]);
