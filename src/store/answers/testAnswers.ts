@@ -1,5 +1,6 @@
 import { tryReadClaims } from '@/shared/account/claims';
 import type { useAppStore } from '../hooks';
+import { acceptFilled } from '../players/accept';
 import { questionOf } from '../players/question';
 import { dispatchSync } from '../request/dispatchSync';
 import { testPlayingApi } from '../test-playing/api';
@@ -31,20 +32,21 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
     return sender;
   };
   const answers = createAnswers({
-    post: body =>
-      dispatchSync(store.dispatch, postSendAnswerTestRequest, {
-        token: senderNow(),
-        body,
-      }),
-    async askEndTime(stepId) {
+    pupil: owner,
+    async post(body) {
+      const request = { token: senderNow(), body };
+      if (userOf(token()) === owner)
+        return dispatchSync(store.dispatch, postSendAnswerTestRequest, request);
+      // The worker belongs to whoever is signed in now: of two answers it would drop the first.
+      const reply = await testPlayingApi.sendAnswer(request);
+      acceptFilled(reply);
+      return reply;
+    },
+    async askQuestion(stepId) {
       const asked = { token: senderNow(), params: { testId, stepId } };
-      const question = questionOf(
-        await testPlayingApi.getTestQuestionDetail(asked),
-        'datas',
-        stepId,
-      );
+      const question = questionOf(await testPlayingApi.getOpenQuestion(asked), 'datas', stepId);
       if (!question) throw new Error('No question');
-      return question.endTimeByTest;
+      return question;
     },
     record: unsentRecord(owner, testId),
   });

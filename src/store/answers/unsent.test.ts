@@ -1,4 +1,5 @@
-import { NETWORK_ERROR } from '../http/transports';
+import type { Id } from '@/shared/ids';
+import { NETWORK_ERROR, TIMEOUT_ERROR } from '../http/transports';
 import type { TestAnswerBody, TestAnswerReply } from '../test-playing/types';
 import { createAnswers } from './unsent';
 import { testsWithUnsentAnswers, unsentRecord } from './unsentRecord';
@@ -28,16 +29,23 @@ beforeEach(() => {
 /** An app with a server that takes what comes; `troubles` are what it says to the next answers. */
 const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
   const arrived: string[] = [];
-  const server = { troubles: [] as string[], delay: 0, endTime };
+  /** `has` tells its answers by step. */
+  const server = { troubles: [] as string[], delay: 0, endTime, has: {} as Record<string, Id[]> };
   const answers = createAnswers({
     post: async ({ stepId, dataOptionId }) => {
       arrived.push(`${stepId}:${dataOptionId}`);
       const trouble = server.troubles.shift();
       await new Promise(resolve => setTimeout(resolve, server.delay));
       if (trouble) throw trouble;
+      server.has[String(stepId)] = dataOptionId;
       return { stepid: 9 } satisfies TestAnswerReply;
     },
-    askEndTime: async () => server.endTime,
+    askQuestion: async stepId => ({
+      stepId,
+      endTimeByTest: server.endTime,
+      userOptionId: server.has[String(stepId)],
+    }),
+    pupil: userId,
     record: unsentRecord(userId, String(id)),
   });
   return { answers, arrived, server };
@@ -45,7 +53,7 @@ const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
 const open = (options?: Parameters<typeof start>[0]) => {
   const world = start(options);
   const close = world.answers.open(() => {});
-  world.answers.meetAttempt(world.server.endTime);
+  world.answers.meet({ endTimeByTest: world.server.endTime });
   return { ...world, close };
 };
 
@@ -80,6 +88,57 @@ test('what is changed on its way is sent again; what is changed before never set
   await pass(5_000);
   expect(await settled).toEqual([]);
   expect(arrived).toEqual(['1:10', '1:11', '2:21']);
+});
+
+test('what another pupil has left on the phone holds up nobody', async () => {
+  const last = open();
+  const { answers, arrived } = open({ userId: 'u2' });
+  last.server.delay = 60_000;
+  for (const { answers: own } of [last, { answers }]) {
+    own.keep(answer(1, 10));
+    void own.sendAll();
+  }
+  await pass(50);
+  expect([last.arrived, arrived]).toEqual([['1:10'], ['1:10']]);
+});
+
+describe('of a question whose request was given up, the newest answer goes once more', () => {
+  const settle = ({ answers }: ReturnType<typeof open>) => answers.settle();
+  const leave = ({ close }: ReturnType<typeof open>) => close();
+
+  test.each([
+    ['before the test is handed in, if it landed last', settle, 10, ['1:11']],
+    ['before the test is handed in, if it may yet land', settle, 11, ['1:11']],
+    ['when the test is left', leave, 10, ['1:11']],
+    ['but not over that of another device', settle, 12, []],
+  ])('%s', async (_case, end, has, sent) => {
+    const world = open();
+    const { answers, arrived, server } = world;
+    server.troubles = [TIMEOUT_ERROR];
+    for (const given of [answer(1, 10), answer(1, 11)]) {
+      answers.keep(given);
+      void answers.sendAll();
+      await pass();
+    }
+    expect(arrived).toEqual(['1:10', '1:11']);
+    server.has['1'] = [has];
+    void end(world);
+    await pass(1_000);
+    expect(arrived.slice(2)).toEqual(sent);
+  });
+});
+
+test('after an outage nothing is filed in an attempt that another device has begun anew', async () => {
+  const { answers, arrived, server } = open();
+  server.troubles = [NETWORK_ERROR];
+  answers.keep(answer(1, 10));
+  void answers.sendAll();
+  await pass();
+  server.endTime += 900;
+  const passedBy = answers.send({ ...answer(2, 20), isSkip: true });
+  await expect(passedBy).rejects.toThrow();
+  await pass(30_000);
+  expect(arrived).toEqual(['1:10']);
 });
 
 test.each([503, 429, 401, 400])(

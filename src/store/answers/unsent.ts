@@ -17,8 +17,17 @@ const SOON = 2_000;
 const PATIENCE = 20_000;
 
 /** Not a session that has lapsed, too many requests or a server in trouble: those pass. */
-export const isRefusal = (reason: unknown) =>
-  /^Error with status 4(?!01|08|29)/.test(String(reason));
+const isRefusal = (reason: unknown) =>
+  /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
+
+/** What an answer says, whether we sent it or a server tells it. */
+const wordsOf = (ids: readonly unknown[] | null = [], texts: readonly unknown[] | null = []) =>
+  [...(ids ?? []), '', ...(texts ?? [])].join('\n').trim();
+
+/** Whether the server has this answer to the question. */
+export const hasAnswer = (question: Partial<TestQuestion>, body: TestAnswerBody) =>
+  wordsOf(question.userOptionId, question.userOptionText) ===
+  wordsOf(body.dataOptionId, body.dataOptionText);
 
 const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
 
@@ -32,45 +41,64 @@ const within = async <Result>(time: number, work: Promise<Result>): Promise<Resu
 };
 
 /**
- * One answer after another, whichever test it belongs to: of two within a second the worker drops
- * the first.
+ * By pupil, one answer after another, whichever test it belongs to: of two within a second the worker
+ * drops the first.
  */
-let last: Promise<unknown> = Promise.resolve();
+const queues = new Map<string, Promise<unknown>>();
 
 interface Outside {
+  /** What another one has left on this phone holds up nobody. */
+  pupil: string;
   post: (body: TestAnswerBody) => Promise<TestAnswerReply>;
-  /** Of the attempt that the server has open, in Unix seconds. */
-  askEndTime: (stepId: StepId) => Promise<number | undefined>;
+  /** As the server has it now: with its answer, and the end of the attempt that is open. */
+  askQuestion: (stepId: StepId) => Promise<TestQuestion>;
   record: UnsentRecord;
 }
 
 export type Answers = ReturnType<typeof createAnswers>;
 
 /** One pupil's answers to one test, by question. They outlive the players that show them. */
-export const createAnswers = ({ post, askEndTime, record }: Outside) => {
+export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => {
   const given = new Map<string, TestAnswerBody>();
   const unsent = new Set<TestAnswerBody>();
   /** Of the unsent ones those that have been tried: they are tried on. */
   const failed = new Set<TestAnswerBody>();
   const underWay = new Map<TestAnswerBody, Promise<TestAnswerReply>>();
-  /** Players, by what tells them that an answer has arrived. */
-  const players = new Set<() => void>();
+  /** They had arrived when the pupil went away, perhaps to another device. */
+  const old = new Set<TestAnswerBody>();
+  /** Given up without a word from the server: they may yet land, in a newer one's place. */
+  const strays = new Set<TestAnswerBody>();
+  /** Players, by what tells them how an answer fared. */
+  const players = new Set<(outcome: 'arrived' | 'refused') => void>();
   /** Of the attempt to which they belong. */
   let endTime = 0;
   let isAttemptKnown = false;
   let isInsisting = false;
 
+  const queueOf = () => queues.get(pupil) ?? Promise.resolve();
   const isOver = () => endTime > 0 && trustedNow() >= endTime * 1000;
 
+  const straysBefore = (body: TestAnswerBody) =>
+    [...strays].filter(
+      stray =>
+        String(stray.stepId) === String(body.stepId) &&
+        JSON.stringify(stray) !== JSON.stringify(body),
+    );
+
+  /** Whether the server has nothing newer: the answer itself, or an older one that landed late. */
+  const isNewest = (body: TestAnswerBody, question: TestQuestion) =>
+    [body, ...straysBefore(body)].some(one => hasAnswer(question, one));
+
   /** Of an attempt that has been begun anew, nothing shows. */
-  const of = ({
-    stepId,
-    endTimeByTest = endTime,
-  }: Pick<TestQuestion, 'stepId' | 'endTimeByTest'>) =>
-    isSameAttempt(endTimeByTest, endTime) ? given.get(String(stepId)) : undefined;
+  const of = (question: TestQuestion) => {
+    const { stepId, endTimeByTest = endTime } = question;
+    const body = given.get(String(stepId));
+    if (!body || !isSameAttempt(endTimeByTest, endTime)) return undefined;
+    return old.has(body) && !isNewest(body, question) ? undefined : body;
+  };
 
   const forget = () => {
-    for (const list of [given, unsent, failed]) list.clear();
+    for (const list of [given, unsent, failed, old, strays]) list.clear();
     record.clear();
   };
 
@@ -82,16 +110,21 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
     endTime = end;
   };
 
-  /** Once all has arrived, the server knows best: the pupil may go on with another device. */
-  const rest = () => {
-    if (players.size === 0 && unsent.size === 0) given.clear();
+  /**
+   * The pupil goes away, perhaps to another device: of what has arrived, the server knows best from now
+   * on. Not of the question that is still on screen.
+   */
+  const rest = (shown?: StepId) => {
+    for (const [step, body] of given) {
+      if (!unsent.has(body) && step !== String(shown)) old.add(body);
+    }
   };
 
   const settleOne = (body: TestAnswerBody) => {
     failed.delete(body);
     if (!unsent.delete(body)) return;
     record.drop(body);
-    rest();
+    if (players.size === 0) rest();
   };
 
   const insist = async () => {
@@ -104,20 +137,39 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
     isInsisting = false;
   };
 
+  /** None where the server keeps its questions to itself: an answer in the last second may still count. */
+  const askEndTime = async (stepId: StepId) => {
+    try {
+      return (await askQuestion(stepId)).endTimeByTest;
+    } catch (reason) {
+      if (isRefusal(reason)) return undefined;
+      throw reason;
+    }
+  };
+
   const send = (body: TestAnswerBody): Promise<TestAnswerReply> => {
     const known = underWay.get(body);
     if (known) return known;
     const isKept = unsent.has(body);
-    const turn = last.then(async () => {
+    const attempt = endTime;
+    const turn = queueOf().then(async () => {
       try {
         if (!isAttemptKnown) meetAttempt(await askEndTime(body.stepId));
-        // An older answer must not arrive after the newer one.
-        if (isKept && !unsent.has(body)) throw new Error('Replaced');
-        const reply = await post(body);
+        // An older answer must not arrive after the newer one, nor in an attempt that was begun since.
+        const isReplaced = isKept && !unsent.has(body);
+        if (isReplaced || (attempt && !isSameAttempt(attempt, endTime)))
+          throw new Error('Replaced');
+        const reply = await post(body).catch(reason => {
+          if (isOutage(reason)) strays.add(body);
+          throw reason;
+        });
         settleOne(body);
-        for (const tell of players) tell();
+        for (const tell of players) tell('arrived');
         return reply;
       } catch (reason) {
+        // Until it is over, another device may hand the test in and begin it anew.
+        if (isOutage(reason)) isAttemptKnown = false;
+        if (isRefusal(reason)) for (const tell of players) tell('refused');
         // Too late for good, and nobody there who could be told.
         if (players.size === 0 && isOver() && isRefusal(reason)) settleOne(body);
         if (unsent.has(body)) failed.add(body);
@@ -128,12 +180,28 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
       }
     });
     underWay.set(body, turn);
-    last = turn.catch(() => {});
+    queues.set(
+      pupil,
+      turn.catch(() => {}),
+    );
     return turn;
   };
 
   /** Tries each once; what fails is tried on. */
   const sendAll = () => Promise.allSettled([...unsent].map(send));
+
+  /** Sends the newest answers once more where an older one may have landed since, or may yet. */
+  const outdoStrays = async () => {
+    for (const body of [...given.values()]) {
+      if (unsent.has(body) || straysBefore(body).length === 0) continue;
+      const question = await askQuestion(body.stepId).catch(() => undefined);
+      if (given.get(String(body.stepId)) !== body || (question && !isNewest(body, question)))
+        continue;
+      unsent.add(body);
+      record.keep(body, endTime);
+      send(body).catch(() => {});
+    }
+  };
 
   const restore = async () => {
     const left = await record.read();
@@ -151,9 +219,17 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
     restored: restore().catch(() => {}),
     of,
     isUnsent: (stepId: StepId) => [...unsent].some(body => String(body.stepId) === String(stepId)),
-    meetAttempt,
+    /** What the server says of a question that is shown. */
+    meet(question: TestQuestion) {
+      meetAttempt(question.endTimeByTest);
+      const body = of(question);
+      if (body) old.delete(body);
+      else given.delete(String(question.stepId));
+    },
+    rest,
+    outdoStrays,
     keep(body: TestAnswerBody) {
-      const older = of(body);
+      const older = given.get(String(body.stepId));
       if (older) {
         // Pages report again what is still on its way.
         if (unsent.has(older) && JSON.stringify(older) === JSON.stringify(body)) return;
@@ -168,6 +244,7 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
     /** Waits for all. Tells the steps whose answers could not be brought in. */
     async settle(): Promise<StepId[]> {
       const start = Date.now();
+      await within(PATIENCE, outdoStrays()).catch(() => {});
       for (let round = 1; unsent.size > 0 && round <= ROUNDS; round += 1) {
         if (round > 1) await wait(SOON);
         let mayPass = false;
@@ -182,19 +259,19 @@ export const createAnswers = ({ post, askEndTime, record }: Outside) => {
         if (!mayPass || Date.now() - start >= PATIENCE) break;
       }
       // Questions that the pupil passed by are on their way too.
-      if (unsent.size === 0) await within(PATIENCE, last).catch(() => {});
+      if (unsent.size === 0) await within(PATIENCE, queueOf()).catch(() => {});
       return [...unsent].map(({ stepId }) => stepId);
     },
     /** The test is handed in. */
     forget,
     /** A player shows them. Returns the function that ends it: then everything sets out. */
-    open(onArrival: () => void) {
-      players.add(onArrival);
+    open(onOutcome: (outcome: 'arrived' | 'refused') => void) {
+      players.add(onOutcome);
       // It may have been begun anew since.
       isAttemptKnown = false;
       return () => {
-        players.delete(onArrival);
-        void sendAll().then(rest);
+        players.delete(onOutcome);
+        void Promise.all([sendAll(), outdoStrays()]).then(() => players.size === 0 && rest());
       };
     },
   };

@@ -8,16 +8,18 @@ const stepId = `${testId}.4`;
 const params = { testId, stepId };
 const given: [{ params: typeof params }] = [{ params }];
 const body = { stepId, dataOptionId: [`${stepId}-0`], dataOptionText: [null], isSkip: false };
+const question = {
+  sends: `GET main/api/tests/questions/detail/${testId}/${stepId}`,
+  given,
+  reply: { typeData: 1, dataMaterial: { datas: [{}, { stepId }, {}] } },
+};
 
 describeEndpoints('testPlayingApi', testPlayingApi, world, {
   getTestInfo: { sends: `GET main/api/tests/info/${testId}`, given, reply: { testId } },
   getTestStart: { sends: `GET main/api/tests/start/${testId}?time=now`, given, reply: { testId } },
   getListQuestion: { sends: `GET main/api/tests/questions/${testId}`, given },
-  getTestQuestionDetail: {
-    sends: `GET main/api/tests/questions/detail/${testId}/${stepId}`,
-    given,
-    reply: { typeData: 1, dataMaterial: { datas: [{}, { stepId }, {}] } },
-  },
+  getTestQuestionDetail: question,
+  getOpenQuestion: question,
   sendAnswer: {
     sends: 'POST main/api/tests/sendanswer',
     given: [{ body }],

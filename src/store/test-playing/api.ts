@@ -16,6 +16,11 @@ type Of<Names extends string> = { params: { [Name in Names]: Id | undefined } };
 // All calls have the usual time-out: on a line that has died, a button would wait for ever.
 const tests = `${BASE_URL_MODULE}api/tests/`;
 
+const question = {
+  url: ({ params }: Of<'testId' | 'stepId'>) =>
+    address`${tests}questions/detail/${params.testId}/${params.stepId}`,
+};
+
 export const testPlayingApi = {
   getTestInfo: timed<Of<'testId'>, TestInfo>({
     url: ({ params }) => address`${tests}info/${params.testId}`,
@@ -29,8 +34,11 @@ export const testPlayingApi = {
   getListQuestion: timed<Of<'testId'>, TestQuestionEntry[]>({
     url: ({ params }) => address`${tests}questions/${params.testId}`,
   }),
-  getTestQuestionDetail: timed<Of<'testId' | 'stepId'>, TestQuestionDetail>({
-    url: ({ params }) => address`${tests}questions/detail/${params.testId}/${params.stepId}`,
+  getTestQuestionDetail: timed<Of<'testId' | 'stepId'>, TestQuestionDetail>(question),
+  /** The same where a refusal must not read like a server in trouble: it fails with the status. */
+  getOpenQuestion: timed<OfSender & Of<'testId' | 'stepId'>, TestQuestionDetail>({
+    ...question,
+    only200: true,
   }),
   // An error record is no receipt: without the status, an answer or a test would count as sent.
   sendAnswer: timed<OfSender & { body: TestAnswerBody }, TestAnswerReply>({

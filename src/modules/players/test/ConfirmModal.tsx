@@ -60,7 +60,11 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
 
   const edition = EDITIONS.includes(typeApp) ? typeApp : TypeApp.Velmora;
 
+  const isLeaving = useRef(false);
   const showResult = () => {
+    // Several replies may say at once that the test is closed.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     setVisible(false);
     navigation.replace('TestCoreResult', { testId, typeApp: edition });
   };

@@ -1,7 +1,9 @@
 /** The test player over the real store; the page and the server are played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { tokenWith } from '@/shared/testing/token';
+import { sendLeftAnswers } from '@/store/answers/testAnswers';
 import { postSendAnswerTestRequest } from '@/store/test-playing/slice';
 import { pages, say } from '../testing/fakePage';
 import { renderInPlayer, signIn } from '../testing/renderInPlayer';
@@ -21,7 +23,8 @@ const question = (stepId: number) => {
   const serverTime = Math.floor(Date.now() / 1000);
   const times = { serverTime, endTimeByTest: serverTime + 600 };
   const options = [7, 8].map(idOption => ({ idOption, content: `Đáp án ${idOption}` }));
-  return { typeData: 0, dataStandard: { stepId, typeAnswer: 0, options, ...times } };
+  const userOptionId = elsewhere[stepId];
+  return { typeData: 0, dataStandard: { stepId, typeAnswer: 0, options, userOptionId, ...times } };
 };
 
 /** One for each test here: what the device keeps outlives its players. */
@@ -29,10 +32,14 @@ let testId = 0;
 
 /** Statuses of the next answers; 200 when there is none. */
 let troubles: number[];
+/** What another device has answered, by step. */
+let elsewhere: Record<number, number[]>;
+/** The server keeps its questions to itself. */
+let isClosed: boolean;
 /** Milliseconds until the server answers an answer. */
 let delay: number;
-/** The same for the list of questions. */
-let listDelay: number;
+/** The same for the questions. */
+let readDelay: number;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
@@ -45,14 +52,15 @@ beforeEach(() => {
   jest.clearAllMocks();
   pages.length = 0;
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
-  [lostRequests, lostReplies, listDelay] = [0, 0, 0];
+  [lostRequests, lostReplies, readDelay] = [0, 0, 0];
+  [elsewhere, isClosed] = [{}, false];
   testId += 1;
   const reply = async (address: string, body: string) => {
-    if (address.includes('/detail/')) return question(Number(address.at(-1)));
-    if (address.includes('/questions/')) {
-      await new Promise(resolve => setTimeout(resolve, listDelay));
+    if (address.includes('/questions/')) await new Promise(come => setTimeout(come, readDelay));
+    if (address.includes('/detail/'))
+      return isClosed ? { message: 'Đã đóng' } : question(Number(address.at(-1)));
+    if (address.includes('/questions/'))
       return [1, 2].map(stepId => ({ stepId, status: sent.includes(`${stepId}:7`) ? 1 : 0 }));
-    }
     if (address.includes('/info/')) return { testId, status: isDone ? 2 : 1 };
     if (address.includes('/done/')) {
       lostRequests -= 1;
@@ -71,7 +79,8 @@ beforeEach(() => {
     const body = JSON.stringify(await reply(String(input), String(options?.body)));
     if (options?.body || String(input).includes('/done/'))
       tokens.push(new Headers(options?.headers).get('Authorization'));
-    const status = (options?.body && (isDone ? 400 : troubles.shift())) || 200;
+    const isRefused = options?.body ? isDone : isClosed && String(input).includes('/detail/');
+    const status = isRefused ? 400 : (options?.body && troubles.shift()) || 200;
     return new Response(body, { status });
   });
 });
@@ -196,13 +205,25 @@ test('a lost reply to "Nộp bài" leads to the result', async () => {
   expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
 });
 
-test('a test that was closed elsewhere shows its result, not a refusal of each answer', async () => {
-  await open();
+test.each(['TRẢ LỜI', 'Câu 2'])(
+  'a test that was closed elsewhere shows its result at "%s", not a refusal of each answer',
+  async name => {
+    await open();
+    isDone = true;
+    await choose(7);
+    await press(name);
+    await pass(3_000);
+    expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a test that is in already, as an old list may not know, opens its result', async () => {
   isDone = true;
-  await choose(7);
-  await press('TRẢ LỜI');
-  await pass(3_000);
-  expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+  await open();
+  expect(screen.queryByRole('timer')).toBeNull();
+  expect(mockNavigation.replace.mock.calls).toEqual([
+    ['TestCoreResult', { testId: String(testId), typeApp: TypeApp.Velmora }],
+  ]);
 });
 
 test('a test opened over itself keeps one set of answers', async () => {
@@ -248,7 +269,7 @@ test.each(['in the same run of the app', 'after a restart'])(
 test('an answer that arrives while its test is opened again keeps nobody out of it', async () => {
   const store = await open();
   await choose(7);
-  [delay, listDelay] = [500, 3_000];
+  [delay, readDelay] = [500, 3_000];
   await screen.unmount();
   await open(store);
   await pass(4_000);
@@ -282,4 +303,87 @@ test('"Nộp bài" that still waits hands in the work of the pupil who pressed i
   store.dispatch(signIn(tokenWith({ userId: 'another' })));
   await pass(10_000);
   expect([isDone, tokens]).toEqual([true, Array(2).fill(`Bearer ${token}`)]);
+});
+
+describe('what another device has answered meanwhile', () => {
+  const goAway = () => act(async () => become('background'));
+  const comeBack = async () => {
+    await act(async () => become('active'));
+    await pass(1_000);
+  };
+  const answerFirst = async () => {
+    await open();
+    await choose(7);
+    await press('Câu 2');
+    await pass(4_000);
+    expect(sent).toEqual(['1:7']);
+  };
+
+  test.each(['on screen', 'left behind'])('counts for the question that is %s', async place => {
+    await answerFirst();
+    if (place === 'on screen') await press('Câu 1');
+    await pass(4_000);
+    await goAway();
+    elsewhere[1] = [8];
+    await comeBack();
+    if (place === 'left behind') await press('Câu 1');
+    await pass(4_000);
+    expect(shownChoice()).toBe('8');
+    await press('BỎ QUA');
+    await pass(2_000);
+    expect(sent).toEqual(['1:7', '1:8']);
+  });
+
+  test('is not passed by while nobody can ask for it', async () => {
+    await answerFirst();
+    await press('Câu 1');
+    await pass(4_000);
+    await goAway();
+    [elsewhere[1], isClosed] = [[8], true];
+    await comeBack();
+    await press('BỎ QUA');
+    await pass(2_000);
+    expect(sent).toEqual(['1:7']);
+    isClosed = false;
+    await press('BỎ QUA');
+    await pass(2_000);
+    expect(sent).toEqual(['1:7', '1:8']);
+  });
+
+  test('takes no place of what was chosen here since, and draws no page anew for nothing', async () => {
+    await open();
+    elsewhere[1] = [];
+    await goAway();
+    const drawn = pages.length;
+    await comeBack();
+    expect(pages).toHaveLength(drawn);
+    await goAway();
+    [elsewhere[1], readDelay] = [[8], 500];
+    await act(async () => become('active'));
+    await choose(7);
+    await pass(1_000);
+    expect(pages).toHaveLength(drawn);
+    await press('TRẢ LỜI');
+    await pass(2_000);
+    expect(sent).toEqual(['1:7']);
+  });
+});
+
+test('what is left of a test that its server has closed is asked for no more once its time is out', async () => {
+  await open();
+  await choose(7);
+  troubles = Array(99).fill(503);
+  await screen.unmount();
+  await pass(620_000);
+  [isClosed, isDone] = [true, true];
+  const asked = [];
+  for (let start = 0; start < 2; start += 1) {
+    const store = await renderInPlayer(<View />);
+    jest.mocked(fetch).mockClear();
+    await sendLeftAnswers(store as never);
+    await pass(2_000);
+    const { calls } = jest.mocked(fetch).mock;
+    asked.push(calls.filter(([address]) => String(address).includes(`/${testId}/`)).length);
+  }
+  expect(asked).toEqual([1, 0]);
 });

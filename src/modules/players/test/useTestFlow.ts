@@ -4,6 +4,7 @@
  *   jumps, leaves the test or the app, hands in, and when the time is out.
  * - Handing in waits for all of them. If some can't be brought in, it names their questions, and the
  *   pupil tries again, stays, or goes without them.
+ * - The newest answer counts, also another device's: whoever comes back to the app gets it.
  * - A reply leads on only while its question is still the last one that the pupil went to.
  */
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
@@ -11,9 +12,11 @@ import { onAppStateChange } from '@/platform/app-state';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
 import { answersToTest } from '@/store/answers/testAnswers';
-import { isRefusal } from '@/store/answers/unsent';
+import { hasAnswer } from '@/store/answers/unsent';
+import { isSameAttempt } from '@/store/answers/unsentRecord';
 import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
-import { TestStatus } from '@/store/test/status';
+import { questionOf } from '@/store/players/question';
+import { testPlayingApi } from '@/store/test-playing/api';
 import * as test from '@/store/test-playing/slice';
 import type { TestAnswerBody, TestQuestion } from '@/store/test-playing/types';
 import type { SendAnswerPayload } from '../../question-page';
@@ -22,11 +25,12 @@ import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
 import { useOpening } from '../shared/useOpening';
-import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
+import type { ConfirmModalHandle } from './ConfirmModal';
+import { useTestHandIn } from './useTestHandIn';
 
 const CLOSED = -1;
 
-const hasAnswer = ({ userOptionId, userOptionText }: TestQuestion) =>
+const isAnswered = ({ userOptionId, userOptionText }: TestQuestion) =>
   Boolean(userOptionId?.length || userOptionText?.some(text => text));
 
 interface Options {
@@ -53,6 +57,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   const post = postTo(page);
 
   const [answers] = useState(() => answersToTest(store, testId));
+  const submitting = { testId, token, answers, page, submission };
+  const { handIn, showResultIfOver } = useTestHandIn(submitting);
 
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
@@ -78,8 +84,9 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       if (visited === visit.current) setOpening(false);
       return;
     }
-    answers.meetAttempt(question()?.endTimeByTest);
+    answers.meet(question() ?? {});
     if (visited !== visit.current) return;
+    isOutdated.current = false;
     setOpening(false);
     opening.reveal(reveal, isNext);
   };
@@ -110,18 +117,24 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
 
   const open = async () => {
     await answers.restored;
+    // An old list, a lesson or a link may lead to a test that is in already. Nobody is to see a clock
+    // then, nor to wait for this longer than for the first question.
+    const isOver = showResultIfOver();
     const [first] = await askList();
-    if (first) void load(first.stepId, visit.current, false);
+    if (await Promise.race([isOver, first && load(first.stepId, visit.current, false)])) return;
     opening.endFirstLoad();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     visit.current = 0;
-    const close = answers.open(refreshMarks);
-    // The phone may end an app that waits in the background.
+    const close = answers.open(outcome =>
+      outcome === 'arrived' ? refreshMarks() : void showResultIfOver(),
+    );
     const stopListening = onAppStateChange(state => {
-      if (state === 'background') void handOver();
+      // The phone may end an app that waits in the background.
+      if (state === 'background') void handOver().then(answers.outdoStrays);
+      if (state === 'active') comeBack();
     });
     void opening.open(open);
     return () => {
@@ -137,7 +150,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     const answer = answers.of(current);
     if (answer) return answer;
     // Passing by a question again must not wipe its answer.
-    if (hasAnswer(current)) {
+    if (isAnswered(current)) {
       return {
         stepId,
         dataOptionId: userOptionId ?? [],
@@ -146,6 +159,36 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
       };
     }
     return { stepId, dataOptionId: [], dataOptionText: [], isSkip: true };
+  };
+
+  /**
+   * Another device may have answered the question on screen since the pupil put the app away, or since
+   * the line broke: passing by must not wipe that.
+   */
+  const isOutdated = useRef(false);
+  const lookAgain = async () => {
+    const [visited, asked] = [visit.current, question()];
+    if (!asked) return;
+    const { stepId } = asked;
+    const request = { token: token(), params: { testId, stepId } };
+    const reply = await testPlayingApi.getOpenQuestion(request);
+    const found = questionOf<'datas', TestQuestion>(reply, 'datas', stepId);
+    await page.current?.flush();
+    if (!found || visited !== visit.current || asked !== question()) throw new Error('Gone on');
+    isOutdated.current = false;
+    // Without news the page stays: drawn anew it would lose its place.
+    const isSame = answers.isUnsent(stepId) || hasAnswer(found, bodyOf(asked));
+    if (isSame && isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0)) return;
+    answers.rest();
+    store.dispatch(test.questionDetail.success({ ...reply, stepId }));
+    answers.meet(found);
+    refreshMarks();
+  };
+  const comeBack = () => {
+    answers.rest(question()?.stepId);
+    isOutdated.current = true;
+    // If it fails, the next press looks.
+    lookAgain().catch(() => {});
   };
 
   const press = async () => {
@@ -158,17 +201,21 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     if (!current) return opening.retry();
     post('LockAnswer', true);
     setSending(true);
+    const send = async () => {
+      if (isOutdated.current && !answers.isUnsent(current.stepId)) await lookAgain();
+      return answers.send(bodyOf(question() ?? current));
+    };
     try {
-      const { stepid } = await answers.send(bodyOf(current)).finally(() => setSending(false));
+      const { stepid } = await send().finally(() => setSending(false));
       if (visited !== visit.current) return;
       if (stepid) {
         visit.current += 1;
         return await load(stepid, visit.current, true);
       }
       submission.current?.show({ isTimeEnd: false });
-    } catch (reason) {
-      // Else the button stays as it is: the next press sends it again.
-      if (isRefusal(reason) && (await isHandedIn())) return submission.current?.showResult();
+    } catch {
+      // The button stays as it is: the next press sends it again.
+      isOutdated.current = true;
     }
     if (visited === visit.current) post('LockAnswer', false);
   };
@@ -196,45 +243,6 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     } catch {
       // The star stays as it was.
     }
-  };
-
-  /** The reply to "Nộp bài" may have been lost, or the pupil has used another device. */
-  const isHandedIn = async (): Promise<boolean> => {
-    try {
-      const asked = { token: token(), params: { testId } };
-      const { status } = await ask(test.getTestInfoRequest, asked);
-      if (status !== TestStatus.done && status !== TestStatus.marking) return false;
-      answers.forget();
-      return true;
-    } catch {
-      return false;
-    }
-  };
-
-  /**
-   * Closes the test once every answer has arrived, or without those that the pupil gives up. Tells
-   * the numbers of questions whose answers are missing; then it stays open. Rejects when it can't
-   * be closed now.
-   */
-  const handIn = async ({ isWanted, isComplete }: HandingIn): Promise<HandedIn> => {
-    await page.current?.flush();
-    const missing = await answers.settle();
-    if (!isWanted()) return 'unwanted';
-    if (missing.length > 0 && isComplete) {
-      if (await isHandedIn()) return 'done';
-      const { listQuestion } = store.getState().testPlaying;
-      const numbers = listQuestion.flatMap(({ stepId }, place) =>
-        missing.some(one => isSameId(one, stepId)) ? place + 1 : [],
-      );
-      return { missing: numbers };
-    }
-    try {
-      await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
-    } catch (reason) {
-      if (!(await isHandedIn())) throw reason;
-    }
-    answers.forget();
-    return 'done';
   };
 
   const currentQuestion = useAppSelector(state => state.testPlaying.currentQuestion);

@@ -1,0 +1,73 @@
+import type { RefObject } from 'react';
+import { type Id, isSameId } from '@/shared/ids';
+import type { Answers } from '@/store/answers/unsent';
+import { useAppStore } from '@/store/hooks';
+import { TestStatus } from '@/store/test/status';
+import * as test from '@/store/test-playing/slice';
+import { useAsk } from '../shared/playerHooks';
+import type { QuestionPageHandle } from '../shared/QuestionWebView';
+import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
+
+interface Options {
+  testId: Id;
+  /** Of the pupil who works here: another one may be signed in once all answers have arrived. */
+  token: () => string;
+  answers: Answers;
+  page: RefObject<QuestionPageHandle | null>;
+  submission: RefObject<ConfirmModalHandle | null>;
+}
+
+/** Hands a test in, and finds out whether it is in already. */
+export const useTestHandIn = ({ testId, token, answers, page, submission }: Options) => {
+  const store = useAppStore();
+  const ask = useAsk();
+
+  /** The reply to "Nộp bài" may have been lost, or the pupil has used another device. */
+  const isHandedIn = async (): Promise<boolean> => {
+    try {
+      const asked = { token: token(), params: { testId } };
+      // Some replies carry it as text.
+      const status = Number((await ask(test.getTestInfoRequest, asked)).status);
+      if (status !== TestStatus.done && status !== TestStatus.marking) return false;
+      answers.forget();
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+  /**
+   * Closes the test once every answer has arrived, or without those that the pupil gives up. Tells
+   * the numbers of questions whose answers are missing; then it stays open. Rejects when it can't
+   * be closed now.
+   */
+  const handIn = async ({ isWanted, isComplete }: HandingIn): Promise<HandedIn> => {
+    await page.current?.flush();
+    const missing = await answers.settle();
+    if (!isWanted()) return 'unwanted';
+    if (missing.length > 0 && isComplete) {
+      if (await isHandedIn()) return 'done';
+      const { listQuestion } = store.getState().testPlaying;
+      const numbers = listQuestion.flatMap(({ stepId }, place) =>
+        missing.some(one => isSameId(one, stepId)) ? place + 1 : [],
+      );
+      return { missing: numbers };
+    }
+    try {
+      await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
+    } catch (reason) {
+      if (!(await isHandedIn())) throw reason;
+    }
+    answers.forget();
+    return 'done';
+  };
+
+  /** Tells whether it does. */
+  const showResultIfOver = async (): Promise<boolean> => {
+    const isOver = await isHandedIn();
+    if (isOver) submission.current?.showResult();
+    return isOver;
+  };
+
+  return { handIn, showResultIfOver };
+};
