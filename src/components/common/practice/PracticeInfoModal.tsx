@@ -15,6 +15,7 @@ import { textStyle } from '@/shared/theme/text';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useNativeDriver } from '@/shared/widgets/motion';
+import { LoadFailed } from '@/shared/widgets/NoData';
 import { StatLine } from '@/shared/widgets/ResultStatRow';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppStore } from '@/store/hooks';
@@ -63,9 +64,13 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   const [isStarting, setStarting] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Without figures the practice can be opened all the same.
-  const { data: info } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, code =>
-    getPracticeInfo(store.getState().auth.token, code).catch(() => ({})),
+  // Nobody is offered a start before it is known that there is nothing to lose.
+  const {
+    state,
+    data: info,
+    reload,
+  } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, code =>
+    getPracticeInfo(store.getState().auth.token, code),
   );
 
   const show = (problemCode: string, name?: string) => {
@@ -124,6 +129,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
               <Image source={images.header_image_list_homework_modal} style={styles.picture} />
             </ZoomAnim>
           </Animated.View>
+          {state === 'failed' && <LoadFailed onReload={reload} />}
           {info && (
             <View style={styles.figures}>
               <Status status={info.status} />
@@ -156,7 +162,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
           />
         </View>
         <LoadingOverlay
-          isLoading={shown !== undefined && !info}
+          isLoading={shown !== undefined && state === 'waiting'}
           bgColor="transparent"
           style={{ bottom: BUTTONS_HEIGHT + bottom }}
         />

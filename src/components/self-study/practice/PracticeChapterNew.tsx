@@ -1,6 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import {
+  type PracticeInfoHandle,
+  PracticeInfoModal,
+} from '@/components/common/practice/PracticeInfoModal';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
@@ -11,6 +16,8 @@ import { Icon } from '@/shared/widgets/Icon';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { ProgressCard } from '@/shared/widgets/ProgressCard';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { getPracticeInfo } from '@/store/practice/api';
+import { PracticeStatus } from '@/store/practice/status';
 import type { PracticeBookGroup, PracticeChapter, RecentPractice } from '@/store/practice/types';
 import { BackTitleHeader } from '../BackTitleHeader';
 import { ProgressList } from './ProgressList';
@@ -72,6 +79,8 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
     route.params,
   );
   const [isPulled, setPulled] = useState(false);
+  const { askFirst, asked } = useAskFirst();
+  const figures = useRef<PracticeInfoHandle>(null);
 
   const openChapter = ({ id, name }: PracticeChapter) =>
     navigation.navigate('PracticeProblem', {
@@ -80,9 +89,19 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
       statusbar: 'dark-content',
     });
   const openRecent = () => {
-    const { problemId: problemCode } = recentPractice;
+    const { problemId: problemCode, problemName } = recentPractice;
     if (!problemCode) return;
-    navigation.navigate('PracticeCorePlaying', { typeApp: TypeApp.Velmora, problemCode });
+    const showFigures = () => figures.current?.show(problemCode, problemName);
+    // The player begins a finished practice anew by itself.
+    void askFirst(
+      problemCode,
+      () => getPracticeInfo(undefined, problemCode),
+      ({ status }) =>
+        status === PracticeStatus.doing
+          ? navigation.navigate('PracticeCorePlaying', { typeApp: TypeApp.Velmora, problemCode })
+          : showFigures(),
+      showFigures,
+    );
   };
 
   return (
@@ -108,7 +127,11 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
           />
         }
       />
-      <LoadingOverlay isLoading={isLoading && chapters.length === 0} bgColor="transparent" />
+      <LoadingOverlay
+        isLoading={(isLoading && chapters.length === 0) || asked !== undefined}
+        bgColor="transparent"
+      />
+      <PracticeInfoModal ref={figures} />
     </View>
   );
 };

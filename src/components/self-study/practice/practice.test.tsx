@@ -65,13 +65,25 @@ describe('chapters', () => {
     ['of no chapter', { process: 40 }, 0],
   ])('offer the last practice if it is %s', async (_case, recent, count) => {
     const last = { problemId: 'p', problemName: 'Bài dở', ...recent };
-    playServer({ ...server(), 'practice/recent': last });
+    playServer({ ...server(), 'practice/recent': last, 'info/p': { status: 1 } });
     const { opened } = await renderScreen(PracticeChapterNew, { token, params: subject });
     await screen.findByText('Đường tròn');
     expect(screen.queryAllByText('Bài dở')).toHaveLength(count);
     if (count === 0) return;
     await press('Làm tiếp: Bài dở');
     expect(opened).toEqual([['PracticeCorePlaying', { typeApp: 'Velmora', problemCode: 'p' }]]);
+  });
+
+  test.each([
+    ['finished', { title: 'Bài dở', status: 2, correctAnswer: 9 }, 'Bài luyện đã kết thúc'],
+    ['anybody’s guess', 500, 'Không tải được dữ liệu'],
+  ])('never begin a last practice anew that is %s by now', async (_case, info, told) => {
+    const last = { problemId: 'p', problemName: 'Bài dở', problemHiearchyName: 'C', process: 95 };
+    playServer({ ...server(), 'practice/recent': last, 'info/p': info });
+    const { opened } = await renderScreen(PracticeChapterNew, { token, params: subject });
+    await press('Làm tiếp: Bài dở');
+    await screen.findByText(told);
+    expect(opened).toEqual([]);
   });
 
   test('of another subject never stand under a title whose own could not be loaded', async () => {
@@ -141,6 +153,19 @@ describe('practices', () => {
     expect(screen.queryByText('9')).toBeNull();
     expect(screen.getByRole('button', { name: 'Tiếp tục' })).toBeTruthy();
     expect(opened).toEqual([]);
+  });
+
+  test('without its figures a practice offers to ask again, not to start', async () => {
+    const server = { ...replies(), 'info/b': 500 as unknown };
+    playServer(server);
+    await renderScreen(PracticeProblemScreen, { token, params: chapterOf });
+    await screen.findByText('Bài b ');
+    await press('Bài b');
+    await screen.findByText('Không tải được dữ liệu');
+    expect(screen.queryByRole('button', { name: 'Bắt đầu' })).toBeNull();
+    server['info/b'] = { title: 'Bài b', status: 2 };
+    await press('Tải lại dữ liệu');
+    expect(await screen.findByRole('button', { name: 'Làm lại' })).toBeTruthy();
   });
 
   test('a practice that cannot start afresh stays where it was', async () => {
