@@ -39,7 +39,7 @@ const getDataVideoTopic = timed<SubTopic, VideoLesson[]>({
 });
 
 /** Everybody sees comments as HTML: what a pupil typed must stay text, line by line. */
-const asParagraph = (text: string) =>
+export const asParagraph = (text: string) =>
   `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('\n', '<br>')}</p>`;
 
 export const videoApi = {

@@ -1,4 +1,4 @@
-import { trustedNow } from '@/shared/trustedNow';
+import { sendOnce } from '@/shared/sendOnce';
 import { getTopicDetail, postCommmentCreate } from '@/store/digital-classroom/api';
 import type { ForumComment, ForumReply } from '@/store/digital-classroom/types';
 import { asList } from '@/store/request/slice';
@@ -12,9 +12,6 @@ export const done = <Reply extends ForumReply<unknown>>(
     reply => (reply?.status === 1 ? reply : undefined),
     () => undefined,
   );
-
-/** By how much the clocks of two services may differ, in milliseconds. */
-const CLOCKS_APART = 60_000;
 
 interface Place {
   topicId: string;
@@ -35,30 +32,22 @@ const findSent = async (
   return data && { data };
 };
 
-/**
- * Tells what the forum holds, or nothing when it hasn't got the comment. Its reply may have got lost:
- * the class must not read the same twice. `tried` remembers since when, also for the next try.
- */
-export const sendComment = async (
+/** Tells what the forum holds, or nothing when it hasn't got the comment. */
+export const sendComment = (
   place: Place & { content: string },
   userId: string | undefined,
   tried: Map<string, string>,
 ) => {
   const { topicId, parentId, content } = place;
-  const key = `tried ${parentId ?? topicId} ${content}`;
-  const before = tried.get(key);
-  const since = Number(before ?? trustedNow() - CLOCKS_APART);
-  const find = () =>
-    findSent(
-      place,
-      comment =>
-        comment.owner === userId &&
-        comment.content?.trim() === content.trim() &&
-        comment.created * 1000 >= since,
-    );
-  const found =
-    (before && (await find())) || (await done(postCommmentCreate(place))) || (await find());
-  if (found) tried.delete(key);
-  else tried.set(key, String(since));
-  return found;
+  return sendOnce(`tried ${parentId ?? topicId} ${content}`, tried, {
+    send: () => done(postCommmentCreate(place)),
+    find: since =>
+      findSent(
+        place,
+        comment =>
+          comment.owner === userId &&
+          comment.content?.trim() === content.trim() &&
+          comment.created * 1000 >= since,
+      ),
+  });
 };

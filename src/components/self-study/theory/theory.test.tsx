@@ -136,6 +136,36 @@ describe('a lesson', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
+  test('is told the same words once, and loses none that could not be sent', async () => {
+    const replies = server();
+    const asked = playServer(replies);
+    await renderScreen(VideoAndTheoryPlayer, { token: tokenWith({ userName: 'an' }), params });
+    await screen.findByText('Về bài a');
+    const field = () => screen.getByLabelText('Bình luận');
+    const posts = () => asked.filter(line => line.startsWith('POST')).length;
+
+    // Nobody knows whether they arrived.
+    await userEvent.type(field(), 'Em cảm ơn cô');
+    let fail = (_status: number) => {};
+    replies['list-comment/t/s/a'] = new Promise(resolve => {
+      fail = resolve;
+    });
+    await press('Gửi bình luận');
+    await userEvent.type(field(), 'Bài hay');
+    fail(500);
+    await waitFor(() => expect(field()).toHaveDisplayValue('Em cảm ơn cô\nBài hay'));
+
+    // They had.
+    await userEvent.clear(field());
+    await userEvent.type(field(), 'Em cảm ơn cô');
+    const [[own] = []] = said('Em cảm ơn cô').comments;
+    replies['list-comment/t/s/a'] = { comments: [[{ ...own, time: Date.now() / 1000 }]] };
+    await press('Gửi bình luận');
+    expect(await screen.findByText('Em cảm ơn cô')).toBeTruthy();
+    expect(field()).toHaveDisplayValue('');
+    expect(posts()).toBe(1);
+  });
+
   test('can be commented on before the others’ comments have come', async () => {
     playServer({ ...server(), 'list-comment/t/s/a': new Promise(() => {}) });
     await renderScreen(VideoAndTheoryPlayer, { token, params });
