@@ -56,6 +56,21 @@ test('rows that were judged earlier are marked, and stay when another one is', a
     .toEqual([['SendAnswer', { dataOptionText: ['true', 'false', 'false'] }]]);
 });
 
+test('a restored choice looks chosen, and cards of the right answer keep their texts', async ({
+  page,
+  pages,
+  open,
+}) => {
+  const { samples } = pages;
+  await open('template17', {
+    question: { ...samples.template17?.question, userOptionText: ['1'] },
+  });
+  await expect(page.locator('.form-check-label.selected')).toHaveText(['Hình 1']);
+  const { send } = await open('template40');
+  await send('ShowAnswer', samples.template40?.answer);
+  await expect(page.locator(`${COPY} .text-big`).getByText('Con mèo')).toBeVisible();
+});
+
 test('the right colours are painted, and the right lines drawn', async ({ page, pages, open }) => {
   const { samples } = pages;
   const painted = await open('template29');

@@ -21,13 +21,14 @@ export const QUESTIONS: Delimiters = {
 /** In mock exams and bookmarks: as in questions, but a dollar behind a backslash is money. */
 export const MOCK_EXAMS: Delimiters = { ...QUESTIONS, processEscapes: true };
 
-/** In lessons: a single dollar is money, and "\[…\]" has a line of its own. */
+/** In lessons: a single dollar is money, behind a backslash too, and "\[…\]" has a line of its own. */
 export const LESSONS: Delimiters = {
   inlineMath: [['\\(', '\\)']],
   displayMath: [
     ['$$', '$$'],
     ['\\[', '\\]'],
   ],
+  processEscapes: true,
 };
 
 /**

@@ -1,7 +1,7 @@
 import { platformName } from '@/platform/device-info';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { escapeHtml } from './html';
-import { renderWebReview } from './renderWebReview';
+import { OLD_ICONS, renderWebReview } from './renderWebReview';
 
 /** Puts a text into the first bold element that holds the placeholder. */
 const fill = (advice: string, placeholder: string, text: string) => {
@@ -23,5 +23,5 @@ const HIDDEN_LINKS = platformName === 'ios' ? '<style>a{display:none}</style>' :
 export const renderAdvicePage = (advice: string, title: string, score: number | string): string => {
   const titled = fill(advice, 'title', `Chúc mừng em đã hoàn thành bài ${title}`);
   const whole = fill(titled, 'totalScore', `Điểm số bài thi của em là: ${score}`);
-  return renderWebReview(HIDDEN_LINKS + whole, TypeApp.Velmora);
+  return renderWebReview(HIDDEN_LINKS + whole, TypeApp.Velmora, undefined, OLD_ICONS);
 };

@@ -11,6 +11,9 @@ img,video,iframe{max-width:100%}
 img{height:auto}
 .MathJax_Display{overflow-x:auto;overflow-y:hidden}`;
 
+/** Lessons and advice are written for this one: its names in "…-o" draw nothing in a newer. */
+export const OLD_ICONS = 'font47/css/font-awesome.min.css';
+
 /**
  * A text of the server to read: a concept, a theory, an advice. All editions share its look. Unless
  * it says otherwise, its formulas are written as in questions.
@@ -19,8 +22,10 @@ export const renderWebReview = (
   content: string | undefined,
   _typeApp: TypeApp,
   delimiters?: Delimiters,
+  icons?: string,
 ): string =>
   page({
+    icons,
     styles: [style(SHEET)],
     root: html`<div id="container-fluid" class="container-fluid">${served(content)}</div>`,
     scripts: [

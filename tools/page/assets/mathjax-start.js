@@ -22,6 +22,20 @@ const prepare = () => {
   // Pauses that let a reader scroll meanwhile. Ours sees nothing before all is set.
   Hub.processSectionDelay = 0;
   Hub.processUpdateDelay = 0;
+  Hub.Register.StartupHook('TeX Jax Ready', () => {
+    const { environment } = window.MathJax.InputJax.TeX.Definitions;
+    environment.dcases = ['Array', null, '\\{', '.', 'll', null, '.2em', 'D'];
+  });
+};
+
+/** Of packages that the library lacks: lessons use them. */
+const Macros = {
+  degree: '{}^\\circ',
+  celsius: '{}^\\circ\\mathrm{C}',
+  ohm: '\\Omega',
+  micro: '\\mu',
+  perthousand: '\\text{‰}',
+  coloneqq: '\\mathrel{:=}',
 };
 
 window.MathJax = {
@@ -30,6 +44,7 @@ window.MathJax = {
   delayStartupUntil: 'configured',
   extensions: ['tex2jax.js'],
   TeX: {
+    Macros,
     extensions: ['AMSmath.js', 'AMSsymbols.js', 'noErrors.js', 'noUndefined.js', 'autoload-all.js'],
   },
   // Our own fonts at once, instead of a search for installed ones.

@@ -5,7 +5,7 @@ import { WebView } from '@/platform/web-view';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { LESSONS } from '@/shared/pages/formulas';
-import { renderWebReview } from '@/shared/pages/renderWebReview';
+import { OLD_ICONS, renderWebReview } from '@/shared/pages/renderWebReview';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { FRAMING_PAGES, URL_APP } from '@/shared/settings';
 import { COLORS } from '@/shared/theme/colors';
@@ -24,7 +24,7 @@ const mayLoad = (url: string) => !url.includes(URL_APP);
 export const TheoryPageView = ({ content = '' }: { content?: string }) => {
   const source = useMemo(
     () => ({
-      html: renderWebReview(content, TypeApp.Velmora, LESSONS),
+      html: renderWebReview(content, TypeApp.Velmora, LESSONS, OLD_ICONS),
       baseUrl: content.includes('<iframe') ? FRAMING_BASE : BASE_URL_WEB,
     }),
     [content],

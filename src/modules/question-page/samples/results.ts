@@ -108,4 +108,12 @@ export const results: Record<string, Sample> = {
     },
     isLesson: true,
   },
+  lessonFromElsewhere: {
+    question: {
+      content: `<p><i class="fa fa-hand-o-right"></i> Trà sữa giá 5\\$, nóng \\(60\\degree\\) hay \\(60\\celsius\\)?</p>
+<p>Điện trở \\(R \\coloneqq 5\\ohm\\), dòng điện \\(3\\micro A\\), độ mặn \\(35\\perthousand\\)</p>
+\\[|x| = \\begin{dcases} x & x \\ge 0 \\\\ \\frac{-2x}{2} & x < 0 \\end{dcases}\\]`,
+    },
+    isLesson: true,
+  },
 };

@@ -1,6 +1,6 @@
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { LESSONS } from '@/shared/pages/formulas';
-import { renderWebReview } from '@/shared/pages/renderWebReview';
+import { OLD_ICONS, renderWebReview } from '@/shared/pages/renderWebReview';
 import type { QuestionPageCommand, ShowAnswerPayload } from '../contract/messages';
 import { type DataStandard, type PageMode, WebViewType } from '../contract/question';
 import { renderMathJaxSchoolOnline } from '../exam/question';
@@ -48,7 +48,7 @@ const mockExam = (record: DataStandard, typeMarking: PageMode['typeMarking']) =>
 
 export const documentOf = (sample: Sample) => {
   const { question, typeApp = TypeApp.Velmora, mode, isResult, isLesson, isMockExam } = sample;
-  if (isLesson) return renderWebReview(question.content, typeApp, LESSONS);
+  if (isLesson) return renderWebReview(question.content, typeApp, LESSONS, OLD_ICONS);
   if (isMockExam) return mockExam(question, mode?.typeMarking);
   return isResult
     ? renderTestResult(question, typeApp, mode ?? {})

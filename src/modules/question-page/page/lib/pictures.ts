@@ -1,3 +1,4 @@
+import { keepShape, secured } from '@/shared/pages/page/lib/latePictures';
 import { isMockExam } from './mockExam';
 
 const onFailure = (picture: HTMLImageElement): void => {
@@ -25,13 +26,10 @@ document.addEventListener(
 export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
   pictures.each((_, picture) => {
     const address = picture.getAttribute('data-src') || picture.getAttribute('src');
-    // The sample services on the developer's machine have no other.
-    const secure = address?.replace(/http:(?!\/\/localhost)/, 'https:');
+    const secure = address && secured(address);
     if (address && secure !== address) picture.dataset.plain = address;
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
     else if (secure && picture.complete && picture.naturalWidth === 0) onFailure(picture);
-    // Written for a wide page: where the width has to give way, a fixed height would squeeze it.
-    const { style } = picture;
-    if (style.width && style.height) style.height = 'auto';
+    keepShape(picture);
   });
 };

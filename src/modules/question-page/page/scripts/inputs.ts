@@ -18,7 +18,12 @@ const GROUP = 'question-answer';
 const fillAnswerText = (root: JQuery, answers: Texts) => fillTexts(textInputs(root), answers);
 
 const fillAnswerRadio = (root: JQuery, answers: Texts) => {
-  if (answers.length > 0) setChecked(withValue(root.find(':radio'), answers.join(',')), true);
+  if (answers.length === 0) return;
+  const chosen = withValue(root.find(':radio'), answers.join(','));
+  setChecked(chosen, true);
+  // As after a tap: some sheets go by it.
+  const holders = chosen.parent();
+  holders.add(holders.find('label')).addClass('selected');
 };
 
 const fillAnswerCheckbox = (root: JQuery, answers: Texts) =>

@@ -44,16 +44,14 @@ const fillInputs: Fill = (copy, answers, prefix) => {
   page.fillAnswerText?.(copy, answers);
   page.fillAnswerRadio?.(copy, answers);
   page.fillAnswerCheckbox?.(copy, answers);
-  // As after a tap: some sheets go by it.
-  const holders = copy.find(':radio:checked').parent();
-  holders.add(holders.find('label')).addClass('selected');
+  const choices = copy.find(':radio:checked');
   const boxes = copy.find(':checkbox');
   if (boxes.length > 0) return boxes.filter(':checked').length === given(answers).length;
   const areas = copy.find('textarea[type=text]');
   areas.each((position, area) => {
     $(area).val(answers[position] ?? '');
   });
-  return holders.length + areas.length > 0 || isWritten(copy);
+  return choices.length + areas.length > 0 || isWritten(copy);
 };
 
 const connectColumns: Fill = (copy, answers, prefix) => {
