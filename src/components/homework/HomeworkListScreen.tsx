@@ -7,6 +7,7 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useSteady } from '@/shared/hooks/useSteady';
+import { isSameId } from '@/shared/ids';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { HomeworkHeader } from '@/shared/widgets/HomeworkHeader';
@@ -79,7 +80,8 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that comes.
   useEffect(() => {
     if (!data) return;
-    const found = data.find(({ assignId }) => assignId === notified.current);
+    const wanted = notified.current;
+    const found = wanted && data.find(({ assignId }) => isSameId(assignId, wanted));
     notified.current = undefined;
     // Never over the player or result that the pupil has gone on to.
     if (found && navigation.isFocused()) openAssignment({ ...found, subjectId });

@@ -1,7 +1,7 @@
 /** At noon: no change to summer time can move it to the day before. Services may add a time. */
 export const dateOf = (day?: string): Date => {
-  const date = new Date(`${day?.slice(0, 10)}T12:00:00`);
-  return Number.isNaN(date.getTime()) ? new Date() : date;
+  const readings = [`${day?.slice(0, 10)}T12:00:00`, day ?? ''].map(text => new Date(text));
+  return readings.find(date => !Number.isNaN(date.getTime())) ?? new Date();
 };
 
 export const dayOf = (date: Date): string => {

@@ -59,7 +59,7 @@ export const ChangeProfileDetail = ({ navigation }: ScreenProps<'ChangeProfileDe
   const isLocked = isSchool(claims.createBySchool, claims.codeApp);
 
   const [displayName, setDisplayName] = useState(claims.displayName ?? '');
-  const [birthday, setBirthday] = useState(claims.birthday ?? '');
+  const [birthday, setBirthday] = useState(claims.birthday);
   const [isPicking, setPicking] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const place = useSchoolPlace(claims);
@@ -127,7 +127,7 @@ export const ChangeProfileDetail = ({ navigation }: ScreenProps<'ChangeProfileDe
         <ValueField label="Số điện thoại" value={claims.phoneNumber ?? ''} isLockfile={isLocked} />
         <ValueField
           label="Ngày sinh"
-          value={birthday}
+          value={birthday ?? ''}
           isLockfile={isLocked}
           onPress={isLocked ? undefined : () => setPicking(true)}
         />

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isSameId } from '@/shared/ids';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -31,7 +32,10 @@ export const PickerField = (props: Props) => {
   const options = data.map(option =>
     option.value === NONE ? { ...option, label: `Chọn ${label}` } : option,
   );
-  const place = options.findIndex(option => String(option.value) === String(value));
+  // Claims may write "01" for 1.
+  const place = options.findIndex(
+    option => isSameId(option.value, value) || Number(option.value) === Number(value),
+  );
   const chosen = value === NONE ? undefined : options[place];
 
   return (

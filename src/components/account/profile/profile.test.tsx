@@ -13,3 +13,10 @@ test.each([-1, '-1', '', null])(
     expect(screen.getByRole('combobox', { name: 'Quận/Huyện: Chọn Quận/Huyện' })).toBeTruthy();
   },
 );
+
+test.each([1, '1', '01'])('the province %j shows its name', async ProvinceId => {
+  playServer({ province: [{ cityId: 1, cityName: 'Hà Nội' }], district: [] });
+  const claims = { userId: 'u1', ProvinceId };
+  await renderScreen(ChangeProfileDetail, { token: tokenWith(claims) });
+  expect(await screen.findByRole('combobox', { name: 'Tỉnh/Thành Phố: Hà Nội' })).toBeTruthy();
+});

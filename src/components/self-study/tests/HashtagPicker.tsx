@@ -30,7 +30,8 @@ type Props = {
 
 export const HashtagPicker = ({ data, type, chosen, onChange }: Props) => {
   const { name, all, icon, width } = LOOKS[type];
-  const entries = [{ code: '', name: all }, ...data.filter(({ code }) => code.includes(type))];
+  // Some records have no code.
+  const entries = [{ code: '', name: all }, ...data.filter(({ code }) => code?.includes(type))];
   const selected = Math.max(
     0,
     entries.findIndex(({ code }) => chosen.includes(code)),

@@ -82,7 +82,9 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
           )}
           <ButtonSquare
             title={isOver ? 'Chi tiết' : 'Quay lại'}
-            onPress={() => (isOver ? navigateTestResult(navigation, testId) : navigation.goBack())}
+            onPress={() =>
+              isOver ? navigateTestResult(navigation, test.testId ?? testId) : navigation.goBack()
+            }
             containerStyle={styles.second}
           />
         </View>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { alertErrApi } from '@/shared/alerts';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
@@ -71,7 +72,8 @@ export const BookScreen = ({ navigation, route }: ScreenProps<'Book'>) => {
     const reply = await lessonSelfStudyApi.postBookApi({ subjectId, code }).catch(() => null);
     if (!isNewest()) return;
     setBusy(false);
-    if (reply?.success !== true) return;
+    if (reply?.success !== true)
+      return alertErrApi(undefined, 'Chưa chọn được bộ sách này. Em hãy thử lại nhé.');
     modal.current?.closeModal();
     leaving.current = setTimeout(() => {
       if (!navigation.isFocused()) return;

@@ -36,7 +36,11 @@ export const VideoAndTheoryPlayer = ({
     return awaitRequest(dispatch, fetchVideoDetailFromCourseidAction, lesson);
   });
   const isAsked = useAppSelector(({ videoReducer }) => videoReducer.isLoading);
-  const isTheory = data?.type === VideosStatus.theory;
+  /** Stays in sight until the next one has come: of two pages to read, no video flashes up between. */
+  const [last, setLast] = useState(data);
+  if (data && data !== last) setLast(data);
+  const shown = state === 'waiting' ? last : data;
+  const isTheory = shown?.type === VideosStatus.theory;
   const comments = useLessonComments(lesson, !isTheory);
 
   return (
@@ -52,7 +56,7 @@ export const VideoAndTheoryPlayer = ({
         onPress={({ id }) => (id === idDataTopic ? reload() : setLesson(id))}
       />
       {isTheory ? (
-        <TheoryPageView content={data?.data?.content} />
+        <TheoryPageView content={shown?.data?.content} />
       ) : (
         <VideoTopicView
           videoId={data?.data?.url}

@@ -55,7 +55,7 @@ const VideoInfo = ({ link, onWatch }: InfoProps) => {
 
 type Props = {
   /** At the video service. */
-  videoId?: string;
+  videoId?: string | number;
   isLoading: boolean;
   onReload: () => void;
   comments: LessonComments;
@@ -66,7 +66,8 @@ export const VideoTopicView = ({ videoId, isLoading, onReload, comments }: Props
   const navigation = useScreenNavigation();
   const player = useRef<VideoFrameHandle>(null);
   const isTyping = useKeyboard();
-  const address = videoId ? videoAddress(String(videoId)) : undefined;
+  const code = videoId ? String(videoId) : '';
+  const address = videoAddress(code);
 
   const watch = (link: string) => {
     player.current?.pause();
@@ -80,10 +81,7 @@ export const VideoTopicView = ({ videoId, isLoading, onReload, comments }: Props
       {!isLoading && !address && <NoVideo onReload={onReload} />}
       {/* Small phones have no room for it above the keyboard. */}
       {!isTyping && (
-        <VideoInfo
-          link={address && (webAddress(videoId) ?? VIDEO_WATCH + videoId)}
-          onWatch={watch}
-        />
+        <VideoInfo link={address && (webAddress(code) ?? VIDEO_WATCH + code)} onWatch={watch} />
       )}
       <CommentSection {...comments} isWaiting={isLoading} />
     </View>

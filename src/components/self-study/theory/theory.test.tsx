@@ -112,6 +112,20 @@ describe('a lesson', () => {
     expect(details.at(-1)).toMatch(/c$/);
   });
 
+  test('to read stays in sight until the next one comes, and has no comments', async () => {
+    const next = { type: 5, data: { title: 'Bài đọc b', content: 'Nội dung b' } };
+    const asked = playServer({ ...server(), 'detail-video-topic/t/s/b': next });
+    await renderScreen(VideoAndTheoryPlayer, { token, params });
+    await screen.findByText('Về bài a');
+    await pick('Bài c');
+    await screen.findByText('Bài đọc c');
+    await pick('Bài b');
+    expect(screen.queryByText('Xem trên Youtube')).toBeNull();
+    await screen.findByText('Bài đọc b');
+    expect(mockShown).toContain('Nội dung b');
+    expect(asked.filter(line => line.includes('list-comment/t/s/b'))).toEqual([]);
+  });
+
   test('gets back a comment that could not be sent, and nobody else’s lesson does', async () => {
     const replies = server();
     playServer(replies);
