@@ -220,19 +220,21 @@ test('a refused microphone is explained, and seems not to run', async () => {
   expect([mockMicrophone.runs, mockMicrophone.count]).toEqual(['recording 1', 1]);
 });
 
-test('recorded anew while the last answer is accepted: the microphone rests', async () => {
+test('an answer stays on its way until the server has taken it: none that is better is dropped', async () => {
   await openPart();
   await record();
-  fault(`${SERVICE}submit-question/`, { delay: 2_000, count: 1 });
+  fault(`${SERVICE}submit-question/`, { delay: 5_000, status: 503, count: 1 });
   await press('Submit');
   await until(() => world.server.log.requests.some(({ method }) => method === 'PUT'));
-  await pass(300);
+  await pass(1_000);
   await press('Again');
-  await press('Record');
-  await until(() => button('Stop recording'));
+  expect(screen.queryByRole('button', { name: 'Submit', busy: true })).toBeTruthy();
+  await until(() => alerts().length);
+  await press('Again');
+  await record();
+  await press('Submit');
   await until(isDone);
-  expect(mockMicrophone.runs).toBeUndefined();
-  expect(answers()).toEqual({ 'SP-1.1.1': 'recording 1' });
+  expect(answers()).toEqual({ 'SP-1.1.1': 'recording 2' });
 });
 
 test('a part shows its countdown, which ends at 0:00 and lets the pupil finish', async () => {

@@ -16,10 +16,8 @@ import type { SpeakingAIQuestion } from '@/store/ielts-practice/types';
 interface Take {
   uri: string;
   file: FileToSend;
-  /** On its way to the storage. */
+  /** Until the server has answered: one made meanwhile would be dropped with it. */
   isSending: boolean;
-  /** The server is being told of it. */
-  submission?: Promise<boolean>;
 }
 
 /** "starting" and "ending" take a moment each: a tap then means nothing. */
@@ -101,15 +99,6 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
     turnTo(undefined);
   };
 
-  /** Recorded anew while the last one was on its way, and that one counts. */
-  const drop = (stepId: string) =>
-    inTurn(async () => {
-      takes.delete(stepId);
-      if (running?.stepId !== stepId) return;
-      await recorder.stop().catch(() => undefined);
-      turnTo(undefined);
-    });
-
   /** Brings the recording to the storage. Without an address the pupil has been told. */
   const upload = async (take: Take, logQuestionId: string, token: string) => {
     let isGranted = false;
@@ -127,10 +116,9 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
     }
   };
 
-  const submit = async (take: Take, questionId: string, urlAudio: string, token: string) => {
+  const submit = async (questionId: string, urlAudio: string, token: string) => {
     const answer = { questionId, partIndex, practiceId, urlAudio };
     const reply = await ieltsPracticeApi.postSubmitQsPracticeSpeaking({ token, ...answer });
-    take.submission = undefined;
     const isAccepted = reply?.status === 1;
     // After silence the pupil would believe that the answer is in.
     if (!isAccepted && outside.isSeen()) showAlert('', UPLOAD_FAILED);
@@ -171,17 +159,13 @@ const createSpokenAnswers = ({ practiceId, partIndex }: Part, outside: Surroundi
       take.isSending = true;
       outside.onChange();
       const urlAudio = await upload(take, logQuestionId, token);
+      const isAccepted = urlAudio && (await submit(questionId, urlAudio, token));
       take.isSending = false;
+      if (isAccepted) {
+        takes.delete(stepId);
+        outside.onAccepted(stepId);
+      }
       outside.onChange();
-      // A second tap while the server is asked waits for the same reply.
-      if (!urlAudio || take.submission) return;
-      take.submission = submit(take, questionId, urlAudio, token);
-      if (!(await take.submission)) return;
-      const newest = takes.get(stepId);
-      // Recorded anew and sent as well: that one has the last word.
-      if (newest !== take && (newest?.isSending || newest?.submission)) return;
-      await drop(stepId);
-      outside.onAccepted(stepId);
     },
 
     /** Nobody speaks to a question that isn't there. What was said so far is kept. */
