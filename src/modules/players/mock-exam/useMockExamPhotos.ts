@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/pictures';
+import { useSecondTap } from '@/shared/hooks/useSecondTap';
 import { isSameId } from '@/shared/ids';
-import { delay } from '@/shared/time';
+import { createUnfinished } from '@/shared/unfinished';
 import { useSenderToken } from '@/store/hooks';
 import type { PhotoSource } from '../shared/shrinkPhoto';
 import { type Asked, type KeptFile, unsentFilesOf } from '../shared/unsentFiles';
 import { selectCamera, selectImage } from './photos';
-
-/** Milliseconds. Some browsers never tell that nothing was chosen. */
-const LONGEST_PICKING = 10_000;
 
 interface Options {
   /** Names the pupil too. */
@@ -26,7 +24,9 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   const [asked, setAsked] = useState<Asked>();
   const waiting = useSyncExternalStore(files.watch, files.waiting, files.waiting);
   /** What the picker gives, until it is among the files to be sent. */
-  const picking = useRef<Promise<KeptFile | undefined>>(undefined);
+  const [unfinished] = useState(createUnfinished);
+  const isSecondTap = useSecondTap();
+  const isOver = useRef(false);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -49,28 +49,29 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     }
   };
 
-  const pick = async (source: PhotoSource, wanted: Asked): Promise<KeptFile | undefined> => {
+  const pick = async (source: PhotoSource, wanted: Asked): Promise<void> => {
     const photo = await (source === 'camera' ? selectCamera() : selectImage());
     if ('error' in photo) return;
     const { uri, type } = photo;
     const [, extension = ''] = type.split('/');
     const address = await lastingAddress(uri);
-    return { asked: wanted, address, type, extension };
+    const image = { asked: wanted, address, type, extension };
+    // The test was handed in without it.
+    if (isOver.current) return files.remove(image);
+    void uploadImage(image);
   };
 
   const take = async (source: PhotoSource) => {
-    if (!asked || picking.current) return;
-    picking.current = pick(source, asked);
-    const image = await picking.current;
-    picking.current = undefined;
-    setAsked(undefined);
-    if (image) await uploadImage(image);
+    // Some browsers never tell that nothing was chosen: no choice waits for another.
+    if (!asked || isSecondTap()) return;
+    await unfinished.add(pick(source, asked));
+    setAsked(now => (now === asked ? undefined : now));
   };
 
   const settle = async () => {
     // The time may be up while an old phone still makes the last photo smaller.
-    if (picking.current) await Promise.race([picking.current, delay(LONGEST_PICKING)]);
-    return files.settle();
+    const isFinished = await unfinished.settle();
+    return (await files.settle()) && isFinished;
   };
 
   return {
@@ -86,6 +87,9 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     close: () => setAsked(undefined),
     take,
     settle,
-    forget: files.forget,
+    forget: () => {
+      isOver.current = true;
+      files.forget();
+    },
   };
 };
