@@ -457,10 +457,28 @@ test('an hour off the clock, the time ends when it should; what is typed goes al
   expect(place?.props.gestureEnabled).toBe(false);
   world.server.faults.add({ path: `${SCHOOL}/submit/*`, drop: 'request', count: 1 });
   await press('Nộp bài');
-  await until(() => jest.mocked(showAlert).mock.calls.length);
-  expect([opened, isHandedIn()]).toEqual([[], false]);
-  const ways = jest.mocked(showAlert).mock.lastCall?.[2];
-  ways?.find(({ text }) => text === 'Thử lại')?.onPress?.();
+  const hasAlert = () => jest.mocked(showAlert).mock.calls.length;
+  const tryAgain = async () => {
+    const ways = jest.mocked(showAlert).mock.lastCall?.[2];
+    jest.mocked(showAlert).mockClear();
+    const labels = ways?.map(({ text }) => text);
+    expect([opened, isHandedIn(), labels]).toEqual([[], false, ['Thoát', 'Thử lại']]);
+    ways?.at(-1)?.onPress?.();
+  };
+  await until(hasAlert);
+  // A whole class hands in at once.
+  const { fetch } = globalThis;
+  const busy = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address, options) =>
+      String(address).includes('/submit/')
+        ? new Response('{"status":0,"message":"Máy chủ đang bận"}')
+        : fetch(address, options),
+    );
+  await tryAgain();
+  await until(hasAlert);
+  busy.mockRestore();
+  await tryAgain();
   await until(() => opened.length);
   expect([opened, isHandedIn(), stored()]).toEqual([[['GO_BACK']], true, { 6: ['60'] }]);
 });

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
-import { UNSENT_ANSWERS, useHandIn } from '@/components/common/assignments/useHandIn';
-import { showAlert } from '@/platform/alert';
+import {
+  tellNotHandedIn,
+  UNSENT_ANSWERS,
+  useHandIn,
+} from '@/components/common/assignments/useHandIn';
 import { platformName } from '@/platform/device-info';
 import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
 import type { HomeworkItem } from '@/shared/navigation/routes';
@@ -62,11 +65,13 @@ export const useSheetHandIn = (
     });
   };
 
-  const tell = async (text?: string, next?: () => void) => {
+  const tell = async (show: () => void) => {
     close();
     await delay(AFTER_DIALOG);
-    alertErrApi(next, text);
+    show();
   };
+  const tellProblem = (text = ERROR_TEXT) =>
+    tell(() => tellNotHandedIn(text, isTimeOver() ? { retry: submit, leave } : undefined));
 
   /** The pupil decides, and is asked once for each photo. */
   const lacksPhotos = async () => {
@@ -85,29 +90,21 @@ export const useSheetHandIn = (
     answers.flush();
     // Photos and answers are no part of `handIn`: there a server that closed the homework by itself
     // counts as a yes.
-    if (await lacksPhotos()) return tell(UNSENT_PHOTOS);
-    // The dialog at the end of the time has no other way out.
-    const next = isTimeOver() ? leave : undefined;
+    if (await lacksPhotos()) return tell(() => alertErrApi(undefined, UNSENT_PHOTOS));
     let isSettled = false;
     try {
       if (!keeper.current) throw new Error(UNSENT_ANSWERS);
       // For disputes: it goes out whatever becomes of the homework.
       await keeper.current.settle().finally(() => void record().catch(() => undefined));
       isSettled = true;
-      const problem = await handIn(() =>
+      const problem = await handIn(sender =>
         handsInByWorker
-          ? dispatchSync(dispatch, actionSubmitV2Assignment, { token, assignId })
-          : submitV2Assignment({ token, assignId }),
+          ? dispatchSync(dispatch, actionSubmitV2Assignment, { token: sender, assignId })
+          : submitV2Assignment({ token: sender, assignId }),
       );
-      if (problem) return tell(problem, next);
+      if (problem) return tellProblem(problem);
     } catch {
-      const text = isSettled ? ERROR_TEXT : UNSENT_ANSWERS;
-      if (!isTimeOver()) return tell(text);
-      // After the end nobody gets in again, so the pupil decides when to give up.
-      return showAlert('Thông báo', text, [
-        { text: 'Thoát', onPress: leave },
-        { text: 'Thử lại', onPress: () => void submit() },
-      ]);
+      return tellProblem(isSettled ? ERROR_TEXT : UNSENT_ANSWERS);
     }
     files.current?.forget();
     await keeper.current?.forget().catch(() => undefined);
@@ -120,7 +117,7 @@ export const useSheetHandIn = (
     running.current ??= (async () => {
       setSubmitting(true);
       try {
-        await work().catch(() => tell());
+        await work().catch(() => tellProblem());
       } finally {
         running.current = undefined;
         setSubmitting(false);
