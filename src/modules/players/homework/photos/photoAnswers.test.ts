@@ -2,6 +2,7 @@
 import { keyValueStore } from '@/platform/key-value-store';
 import { readClaims } from '@/shared/account/claims';
 import { slowDownStore } from '@/shared/testing/slowStore';
+import { delay } from '@/shared/time';
 import { getCreateAssignments, updateAnswerPmg } from '@/store/school-online/api';
 import { withFastClock } from '@/store/testing/fastClock';
 import { withStandIn } from '@/store/testing/standIn';
@@ -110,6 +111,7 @@ test('what another device took away stays away at the next visit', async () => {
   here.add('photo-1');
   here.add('photo-2');
   await settle(here);
+  await here.save(true);
   const elsewhere = await open();
   const [first] = elsewhere.photos();
   if (first) elsewhere.remove(first);
@@ -118,6 +120,28 @@ test('what another device took away stays away at the next visit', async () => {
   here.add('photo-3');
   await settle(here);
   expect((await handedIn()).sort()).toEqual(['photo-2', 'photo-3']);
+});
+
+test.each([
+  ['the next visit', async (photos: Photos) => photos],
+  ['the next start of the app', open],
+])('%s knows a photo that an old list, given up, has pushed out', async (_name, again) => {
+  let photos = await open();
+  photos.add('photo-1');
+  await photos.upload();
+  const late = 150_000;
+  world.server.faults.add({ path: SAVE, delay: late, count: 1 });
+  await expect(photos.save()).rejects.toThrow();
+  photos.add('photo-2');
+  await send(photos);
+  await delay(late);
+  expect(await handedIn()).toEqual(['photo-1']);
+
+  photos = await again(photos);
+  photos.renew((await loadPhotoHomework(assignId, world.token)).listAnswer);
+  expect(photos.photos()).toHaveLength(2);
+  await photos.save();
+  expect(await handedIn()).toEqual(['photo-1', 'photo-2']);
 });
 
 test('the next visit sends what waits with the token that it has', async () => {
@@ -156,12 +180,15 @@ test('a sent photo’s file goes once the device knows where the photo is', asyn
   expect(noted.slice(-2)).toEqual([expect.stringContaining('/storage/'), 'dropped']);
 });
 
-test('a record that can’t be read once still holds its photos', async () => {
-  const photos = await open();
-  photos.add('waiting');
+test('a record that can’t be read at once is read again, and its photos are handed in', async () => {
+  (await open()).add('waiting');
   jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('Database is locked'));
-  (await open()).add('later');
-  expect((await open()).photos()).toMatchObject([{ address: 'waiting' }]);
+  const photos = await open();
+  expect(photos.photos()).toEqual([]);
+  photos.add('later');
+  expect((await open()).photos()).toMatchObject([{ address: 'waiting' }, { address: 'later' }]);
+  await settle(photos);
+  expect((await handedIn()).sort()).toEqual(['later', 'waiting']);
 });
 
 test('a photo that the system has cleared away stands in nobody’s way', async () => {

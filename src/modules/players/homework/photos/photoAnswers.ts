@@ -9,6 +9,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { createUnfinished } from '@/shared/unfinished';
 import { sendFile } from '@/store/answers/sendFile';
 import { getDoingPmg, signedUrlAttachment, updateAnswerPmg } from '@/store/school-online/api';
 import type { PictureDoingData } from '@/store/school-online/types';
@@ -36,6 +37,9 @@ interface Options {
   token: () => string;
 }
 
+const attemptOf = (userId: string, logId: string) => `${userId}/${logId}`;
+const photoOf = (address: string) => ({ address, type: TYPE.fileType });
+
 const isSame = (one: readonly string[], other: readonly string[]) =>
   one.length === other.length && one.every((address, index) => address === other[index]);
 
@@ -60,28 +64,22 @@ export const openPhotoAnswers = async (
   { userId, ...options }: Options,
 ) => {
   let { token } = options;
-  const key = `${DEVICE_KEYS.unsentPhotos}${userId}/${logId}`;
-  /** A record that can't be read isn't empty: nothing may be written over the photos in it. */
-  let isRead = true;
-  const before: Partial<OnDevice> = await keyValueStore
-    .getItem(key)
-    .then(text => JSON.parse(text ?? '{}'))
-    .catch(() => {
-      isRead = false;
-      return {};
-    });
+  const key = DEVICE_KEYS.unsentPhotos + attemptOf(userId, logId);
 
-  /** The server's list as last read or written. */
+  /** The server's list as last read. */
   let known = listAnswer;
   // These two stay as long as the screen: a save that the server carries out late undoes a newer one.
-  const added = new Set(before.added);
-  const removed = new Set(before.removed);
+  let added = new Set<string>();
+  let removed = new Set<string>();
+  /** Lists that the phone gave up. The server may yet carry them out, or have done so. */
+  const strays: (readonly string[])[] = [];
   let waiting: { address: string; type: string }[] = [];
   const sending = new Set<(typeof waiting)[number]>();
 
   /** Grows with each change; the server has what was there at `saved`. */
-  let version = added.size + removed.size;
+  let version = 0;
   let saved = 0;
+  let isHandedIn = false;
 
   const list = () => [...new Set([...known, ...added])].filter(address => !removed.has(address));
 
@@ -95,38 +93,63 @@ export const openPhotoAnswers = async (
   let photos: AnswerPhoto[] = [];
   const watchers = new Set<() => void>();
 
-  const keep = async () => {
-    if (!isRead) return;
-    const isOpen = version !== saved;
-    const content: OnDevice = {
-      waiting: waiting.map(({ address }) => address),
-      added: isOpen ? [...added] : [],
-      removed: isOpen ? [...removed] : [],
-    };
-    const isEmpty = Object.values(content).every(part => part.length === 0);
-    await (isEmpty
-      ? keyValueStore.removeItem(key)
-      : keyValueStore.setItem(key, JSON.stringify(content))
-    ).catch(error => recordError(error, 'Photos'));
-  };
   const tell = () => {
     photos = allPhotos();
     for (const watcher of watchers) watcher();
+  };
+
+  /**
+   * What the server hasn't got, or may lose again: to a stray, or to another device that had read the list
+   * before. Only a later look shows that a change has lasted.
+   */
+  const openChanges = () => {
+    const isOpen = (wasThere: boolean) => (address: string) =>
+      version !== saved || [known, ...strays].some(list => list.includes(address) === wasThere);
+    return { added: [...added].filter(isOpen(false)), removed: [...removed].filter(isOpen(true)) };
+  };
+
+  const read = async () => {
+    const text = await keyValueStore.getItem(key);
+    const before: Partial<OnDevice> = JSON.parse(text ?? '{}');
+    const found = await Promise.all((before.waiting ?? []).map(findFile));
+    // The system may have cleared some away. Nobody could ever send them.
+    waiting = [...found.flatMap(address => (address ? photoOf(address) : [])), ...waiting];
+    for (const address of before.added ?? []) added.add(address);
+    for (const address of before.removed ?? []) removed.add(address);
+    version += added.size + removed.size;
+    tell();
+  };
+  let reading: Promise<void> | undefined;
+  /** A record that can't be read isn't empty: nothing may be written over it, but read it may be again. */
+  const restore = () => {
+    reading ??= read().catch(error => {
+      reading = undefined;
+      throw error;
+    });
+    return reading;
+  };
+
+  const keep = async () => {
+    try {
+      await restore();
+      const content: OnDevice = {
+        waiting: waiting.map(({ address }) => address),
+        ...openChanges(),
+      };
+      const isEmpty = isHandedIn || Object.values(content).every(part => part.length === 0);
+      await (isEmpty
+        ? keyValueStore.removeItem(key)
+        : keyValueStore.setItem(key, JSON.stringify(content)));
+    } catch (error) {
+      recordError(error, 'Photos');
+    }
   };
   const changed = () => {
     void keep();
     tell();
   };
 
-  const wait = (address: string) => {
-    waiting = [...waiting, { address, type: TYPE.fileType }];
-  };
-  for (const kept of before.waiting ?? []) {
-    const address = await findFile(kept);
-    // The system may have cleared it away. Nobody could ever send it.
-    if (address) wait(address);
-  }
-  tell();
+  await restore().catch(tell);
 
   const upload = async (photo: (typeof waiting)[number]) => {
     sending.add(photo);
@@ -157,7 +180,10 @@ export const openPhotoAnswers = async (
       known = (await loadPhotoHomework(assignId, token())).listAnswer;
       const listAnswer = list();
       if (isSame(listAnswer, known)) return true;
-      const reply = await updateAnswerPmg({ token: token(), assignId, listAnswer });
+      const reply = await updateAnswerPmg({ token: token(), assignId, listAnswer }).catch(error => {
+        strays.push(listAnswer);
+        throw error;
+      });
       return reply?.status === 1;
     };
     const isAccepted = await send().catch(() => {
@@ -180,12 +206,12 @@ export const openPhotoAnswers = async (
     /** The server's list, as just read, and the token of whoever read it: the last visit's runs out. */
     renew: (listAnswer: string[], newer = token) => {
       token = newer;
-      // All of it is in that list, unless another device has changed its mind since.
-      if (saved === version) {
-        added.clear();
-        removed.clear();
-      }
+      // The rest is in that list, unless another device has changed its mind since.
+      const changes = openChanges();
+      added = new Set(changes.added);
+      removed = new Set(changes.removed);
       known = listAnswer;
+      if (!isSame(list(), known)) version += 1;
       tell();
     },
     watch: (watcher: () => void) => {
@@ -194,13 +220,18 @@ export const openPhotoAnswers = async (
         watchers.delete(watcher);
       };
     },
+    /** Photos that the phone is still making smaller, also after their screen was left. */
+    unfinished: createUnfinished(),
     /** Takes a photo of this device in; it is on record from now on. */
     add: (address: string) => {
-      wait(address);
+      // It came too late.
+      if (isHandedIn) return dropFile(address);
+      waiting = [...waiting, photoOf(address)];
       changed();
     },
     remove: ({ address, state }: AnswerPhoto) => {
       if (state === 'stored') {
+        added.delete(address);
         removed.add(address);
         version += 1;
       } else giveUp(waiting.filter(photo => photo.address === address));
@@ -208,6 +239,7 @@ export const openPhotoAnswers = async (
     },
     /** Brings all photos to storage, or the one of this address; rejects when one is still missing. */
     upload: async (only?: string) => {
+      await restore().catch(() => undefined);
       const wanted = waiting.filter(({ address }) => !only || address === only);
       const outcomes = await Promise.allSettled(wanted.map(upload));
       if (outcomes.some(({ status }) => status === 'rejected')) throw new Error('Not uploaded');
@@ -225,8 +257,10 @@ export const openPhotoAnswers = async (
     isSaved: () => saved === version,
     /** The homework is handed in. */
     forget: () => {
+      isHandedIn = true;
+      opened.delete(attemptOf(userId, logId));
       giveUp(waiting);
-      keyValueStore.removeItem(key).catch(error => recordError(error, 'Photos'));
+      void keep();
     },
   };
 };
@@ -238,7 +272,7 @@ export const photoAnswersOf = async (
   doing: Parameters<typeof openPhotoAnswers>[0],
   options: Options,
 ): Promise<PhotoAnswers> => {
-  const attempt = `${options.userId}/${doing.logId}`;
+  const attempt = attemptOf(options.userId, doing.logId);
   const opening = opened.get(attempt) ?? openPhotoAnswers(doing, options);
   opened.set(attempt, opening);
   const answers = await opening;
