@@ -3,7 +3,8 @@ import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/
 import { drawn } from './drawn';
 import type { PictureFiles } from './types';
 
-export const { savePicture, pictureOf }: PictureFiles = {
+export const { endsCancelled, savePicture, pictureOf }: PictureFiles = {
+  endsCancelled: true,
   savePicture: async address => {
     const { granted } = await requestPermissionsAsync(true, ['photo']);
     if (!granted) throw new Error('Photos may not be added');

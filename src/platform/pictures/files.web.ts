@@ -15,7 +15,8 @@ document.addEventListener('change', ({ target }) => {
 // The address of a browser's file doesn't hold its name.
 const names = new Map<string, string>();
 
-export const { savePicture, pictureOf }: PictureFiles = {
+export const { endsCancelled, savePicture, pictureOf }: PictureFiles = {
+  endsCancelled: false,
   savePicture: async address => {
     await keepFile(address, names.get(address) ?? 'velmora.png');
   },

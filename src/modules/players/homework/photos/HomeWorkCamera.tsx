@@ -1,10 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openResult } from '@/components/common/assignments/resultRoutes';
-import { isHandedIn, UNSENT_ANSWERS, useHandIn } from '@/components/common/assignments/useHandIn';
+import {
+  isHandedIn,
+  tellNotHandedIn,
+  UNSENT_ANSWERS,
+  useHandIn,
+} from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { readClaims } from '@/shared/account/claims';
-import { alertErrApi } from '@/shared/alerts';
+import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
 import { AssignmentType } from '@/shared/constants/enums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useLoaded } from '@/shared/hooks/useLoaded';
@@ -28,6 +33,8 @@ import { usePhotoAnswers } from './usePhotoAnswers';
 
 /** Milliseconds until the dialog is gone. */
 const AFTER_DIALOG = 350;
+const CAME_TOO_LATE =
+  'Bài của bạn đã được nộp từ trước, không có ảnh gửi sau đó. Nếu cần bổ sung, bạn hãy báo giáo viên.';
 
 /** A task on the whole screen. The pupil does it on paper and hands in photos of that. */
 export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamera'>) => {
@@ -51,6 +58,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isPaused, setPaused] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
   const isHandingIn = useRef(false);
   const hasWarned = useRef(false);
@@ -63,9 +71,14 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     [dispatch, senderToken],
   );
 
-  const leave = () => {
-    // What couldn't be saved gets another chance, and else waits on the device.
-    void data?.answers.save().catch(() => undefined);
+  const leave = async () => {
+    // A photo that the phone is still making smaller is on no record yet.
+    setLeaving(true);
+    await data?.answers.unfinished.settle();
+    setLeaving(false);
+    // What couldn't be saved gets another chance, and else waits on the device. What was saved is looked at
+    // again, so that it stays away once another device has taken it away.
+    void data?.answers.save(true).catch(() => undefined);
     if (navigation.isFocused()) navigation.goBack();
   };
   const exit = () =>
@@ -87,29 +100,38 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     pause();
   };
 
+  const tellProblem = (text: string) => {
+    const retry = () => {
+      setPaused(true);
+      return submit();
+    };
+    tellNotHandedIn(text, isOver.current ? { retry, leave } : undefined);
+  };
+
   const submit = async () => {
     if (!doing || isHandingIn.current) return;
     isHandingIn.current = true;
     setSubmitting(true);
     try {
       const { hasPhotos, hasList } = await answers.settle();
-      // Once a homework is in, as after a reply that was lost, its list may not be read any more.
-      if (!hasList && !(data.answers.isSaved() && (await isHandedIn(assignId)))) {
+      // Handed in elsewhere, or by a press whose reply was lost, the homework takes no more photos.
+      const isIn = !hasList && (await isHandedIn(assignId, senderToken()));
+      if (!hasList && !isIn) {
         if (navigation.isFocused()) alertErrApi(undefined, UNSENT_ANSWERS);
         return;
       }
-      if (!hasPhotos && !hasWarned.current) {
+      if (!isIn && !hasPhotos && !hasWarned.current) {
         hasWarned.current = true;
         if (navigation.isFocused()) alertErrApi(undefined, UNSENT_PHOTOS);
         return;
       }
-      const problem = await handIn(() => submitV2Assignment({ token: senderToken(), assignId }));
+      const problem = await handIn(sender => submitV2Assignment({ token: sender, assignId }));
       if (!problem) data.answers.forget();
       if (!navigation.isFocused()) return;
       setPaused(false);
       if (problem) {
         await delay(AFTER_DIALOG);
-        alertErrApi(isOver.current ? leave : undefined, problem);
+        tellProblem(problem);
         return;
       }
       const { name, permissionViewResult } = doing;
@@ -118,8 +140,12 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         title: name,
         permissionViewResult,
       });
+      if (isIn) {
+        await delay(AFTER_DIALOG);
+        alertErrApi(undefined, CAME_TOO_LATE);
+      }
     } catch {
-      alertErrApi();
+      tellProblem(ERROR_TEXT);
     } finally {
       isHandingIn.current = false;
       setSubmitting(false);
@@ -165,6 +191,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         isTimeEnd={isTimeEnd}
         isReady={Boolean(doing)}
         isSubmitting={isSubmitting}
+        isLeaving={isLeaving}
         onClose={() => setPaused(false)}
         handleFinish={submit}
         handleExit={exit}

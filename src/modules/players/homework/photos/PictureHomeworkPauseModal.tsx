@@ -17,6 +17,7 @@ type Props = {
   /** Until the task has loaded there is nothing to hand in. */
   isReady: boolean;
   isSubmitting: boolean;
+  isLeaving: boolean;
   onClose: () => void;
   handleFinish: () => void;
   handleExit: () => void;
@@ -26,7 +27,8 @@ const ADVICE =
   'Bạn nên kiểm tra lại bài một cách chắc chắn để có thể hoàn thành bài tập một cách tốt nhất.';
 
 const Card = (props: Omit<Props, 'visible'>) => {
-  const { title, isTimeEnd, isReady, isSubmitting, onClose, handleFinish, handleExit } = props;
+  const { title, isTimeEnd, isReady, isSubmitting, isLeaving } = props;
+  const { onClose, handleFinish, handleExit } = props;
   const slide = useRef<SlideInRightHandle>(null);
   useEffect(() => slide.current?.start(), []);
   return (
@@ -35,7 +37,7 @@ const Card = (props: Omit<Props, 'visible'>) => {
         <RippleTouchable
           aria-label="Đóng"
           hitSlop={12}
-          disabled={isSubmitting}
+          disabled={isSubmitting || isLeaving}
           onPress={onClose}
           style={styles.close}
         >
@@ -51,12 +53,13 @@ const Card = (props: Omit<Props, 'visible'>) => {
         <ButtonSquare
           title="Nộp bài"
           isLoading={isSubmitting}
-          disabled={!isReady}
+          disabled={!isReady || isLeaving}
           onPress={handleFinish}
           containerStyle={[styles.button, !isReady && styles.off]}
         />
         <ButtonSquare
           title="Thoát"
+          isLoading={isLeaving}
           disabled={isSubmitting}
           onPress={handleExit}
           containerStyle={[styles.button, styles.exit, isSubmitting && styles.off]}

@@ -17,7 +17,16 @@ jest.mock('@/shared/permissions/prompts', () => ({
   checkPermissionCamera: (next: () => void) => next(),
 }));
 let mockTaken = 0;
-jest.mock('./takePhoto', () => ({ takePhoto: async () => `trang-${++mockTaken}` }));
+/** Milliseconds that the phone takes for the next photo, where it isn't done at once. */
+let mockWork = 0;
+jest.mock('./takePhoto', () => ({
+  takePhoto: async () => {
+    const time = mockWork;
+    mockWork = 0;
+    if (time) await new Promise(resolve => setTimeout(resolve, time));
+    return `trang-${++mockTaken}`;
+  },
+}));
 
 const world = withStandIn();
 const TO_DO = 'TOAN-9A1-duong-tron';
@@ -194,6 +203,83 @@ describe('the second press goes without photos, never without the list', () => {
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
   });
 
+  /** A photo that the phone takes so long for. */
+  const photographSlowly = async (time: number) => {
+    await touch('Phiếu trả lời');
+    mockWork = time;
+    await touch('Chọn ảnh');
+    await touch('Đóng');
+    await touch('Tạm dừng');
+  };
+
+  test('a photo that is still being made smaller is handed in, and known before the pupil is gone', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    await photographSlowly(5_000);
+    await touch('Thoát');
+    const [yes] = jest.mocked(showAlert).mock.lastCall?.[2] ?? [];
+    await act(async () => void yes?.onPress?.());
+    await step(3_000);
+    expect(opened).toEqual([]);
+    await until(() => opened.length);
+    await until(() => attemptAt(TO_DO).photos.length === 1);
+    await screen.unmount();
+
+    const again = await open();
+    await photographSlowly(5_000);
+    expect(await handIn(again)).toBeUndefined();
+    expect(attemptAt(TO_DO).photos).toHaveLength(2);
+  });
+
+  test('a choice that never ends costs one word, and keeps nobody from adding another photo', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    await photographSlowly(900_000);
+    await touch('Đóng');
+    await step(1_000);
+    await photograph('Ảnh 1');
+    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
+    expect(await handIn(opened)).toBeUndefined();
+    expect(attemptAt(TO_DO).photos).toHaveLength(1);
+  });
+
+  test('what the last visit left goes out when the homework opens', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    await open();
+    world.server.faults.add({ path: '/storage/*', status: 503 });
+    await photograph('Gửi lại ảnh 1');
+    await screen.unmount();
+    world.server.faults.clear();
+    await open();
+    await until(() => attemptAt(TO_DO).photos.length === 1);
+  });
+
+  test('with all photos saved a list that can’t be read holds nobody up', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    await photograph('Ảnh 1');
+    await until(() => attemptAt(TO_DO).photos.length === 1);
+    await step(1_000);
+    world.server.faults.add({ path: '/main/*/doing/*', status: 503 });
+    expect(await handIn(opened)).toBeUndefined();
+    expect(attemptAt(TO_DO).photos).toHaveLength(1);
+  });
+
+  test('after the end of the time a busy server leaves another try', async () => {
+    await getCreateAssignments({ assignId: TIMED });
+    attemptAt(TIMED).startTime -= 15 * 60;
+    const opened = await open(TIMED);
+    await until(() => screen.queryByText('Đã hết thời gian làm bài.'));
+    const path = '/main/*/submit/*';
+    world.server.faults.add({ path, status: 503, count: 1 });
+    await handIn(opened);
+    const ways = jest.mocked(showAlert).mock.lastCall?.[2];
+    expect([opened, ways?.map(way => way.text)]).toEqual([[], ['Thoát', 'Thử lại']]);
+    await act(async () => void ways?.at(-1)?.onPress?.());
+    await until(() => opened.length);
+    expect(attemptAt(TIMED).submitTime).toBeDefined();
+  });
+
   test.each([
     ['is refused', { status: 503 }],
     ['hangs', { delay: 600_000 }],
@@ -218,7 +304,7 @@ describe('the second press goes without photos, never without the list', () => {
 
   test.each([
     ['with every photo leads to its result', 0, undefined],
-    ['without one is told', 1, expect.stringMatching(/^Chưa gửi được hết/)],
+    ['without one says so', 1, expect.stringMatching(/đã được nộp từ trước, không có ảnh/)],
   ])('a homework that the server has closed %s', async (_name, failures, told) => {
     await getCreateAssignments({ assignId: TO_DO });
     const opened = await open();
@@ -228,7 +314,9 @@ describe('the second press goes without photos, never without the list', () => {
     await step(100);
     attemptAt(TO_DO).submitTime = 1;
     world.server.faults.add({ path: '/main/*/doing/*', status: 403 });
-    expect(await handIn(opened)).toEqual(told);
+    expect(await handIn(opened)).toBeUndefined();
+    await step(1_000);
+    expect(alerts().find(text => text?.startsWith('Bài của bạn'))).toEqual(told);
   });
 });
 

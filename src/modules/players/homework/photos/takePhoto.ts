@@ -1,4 +1,4 @@
-import { lastingAddress, type Picture, pickPicture } from '@/platform/pictures';
+import { endsCancelled, lastingAddress, type Picture, pickPicture } from '@/platform/pictures';
 import { alertErrApi, alertMessage } from '@/shared/alerts';
 import { type PhotoSource, shrinkPhoto } from '../../shared/shrinkPhoto';
 
@@ -17,11 +17,16 @@ const pick = async (source: PhotoSource): Promise<Picture | undefined> => {
 
 /**
  * Address of a photo small enough for a weak line, or nothing when there is none; the pupil has been
- * told why.
+ * told why. `showBusy` covers the buttons, but never for a choice that may not end.
  */
-export const takePhoto = async (source: PhotoSource): Promise<string | undefined> => {
+export const takePhoto = async (
+  source: PhotoSource,
+  showBusy: () => void,
+): Promise<string | undefined> => {
+  if (endsCancelled) showBusy();
   const picture = await pick(source);
   if (!picture) return undefined;
+  showBusy();
   if (!picture.width && !picture.height) {
     alertErrApi(undefined, 'Kích thước ảnh không hợp lệ');
     return undefined;

@@ -24,6 +24,7 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
   const isOpen = useRef(false);
   const isLeft = useRef(false);
   const isSecondTap = useSecondTap();
+  const isSecondOpening = useSecondTap();
   // Another device's photos come with a save, and move the crosses under a finger.
   const order = photos.map(({ address }) => address).join();
   const movedAt = useRef(0);
@@ -37,6 +38,15 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
       isLeft.current = true;
     };
   }, []);
+
+  // What the last visit left goes out at once. Its tiles, and handing in, tell if it doesn't arrive.
+  useEffect(() => {
+    const resume = async () => {
+      await answers?.upload().catch(() => undefined);
+      await answers?.save();
+    };
+    resume().catch(() => undefined);
+  }, [answers]);
 
   const save = async () => {
     try {
@@ -65,17 +75,20 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     isChoosing,
     add: (source: PhotoSource) =>
       checkPermissionCamera(async () => {
-        // A double tap mustn't open two cameras.
-        if (isOpen.current) return;
+        // A double tap mustn't open two cameras. Later ones may: some browsers never end a cancelled choice.
+        const isSecond = isSecondOpening();
+        if (!answers || (isOpen.current && isSecond)) return;
         isOpen.current = true;
-        setChoosing(true);
-        const address = await takePhoto(source).finally(() => {
+        const take = async () => {
+          const address = await takePhoto(source, () => setChoosing(true));
+          if (address) answers.add(address);
+          return address;
+        };
+        const address = await answers.unfinished.add(take()).finally(() => {
           isOpen.current = false;
           setChoosing(false);
         });
-        if (!address) return;
-        answers?.add(address);
-        await send(address);
+        if (address) await send(address);
       }),
     remove: (photo: AnswerPhoto) => {
       // A clock that is set back must not lock the crosses.
@@ -86,10 +99,12 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     retry: () => void send(),
     /** Whether the storage has every photo, and the server the list of those that it has. */
     settle: async () => {
-      const hasPhotos = await succeeds(answers?.upload(), LONGEST_SETTLE);
+      const isMade = await answers?.unfinished.settle();
+      const hasArrived = await succeeds(answers?.upload(), LONGEST_SETTLE);
       // Earlier saves may hang before this one, each for as long.
       const hasList = await succeeds(saveAll(), REQUEST_TIME_OUT);
-      return { hasPhotos, hasList };
+      // Where only the last look at the list failed, all of it was saved before.
+      return { hasPhotos: isMade && hasArrived, hasList: hasList || answers?.isSaved() };
     },
   };
 };
