@@ -19,9 +19,14 @@ const nameOf = (uri: string) => {
   return name.includes('.') ? name : `${name}.jpg`;
 };
 
-const photoFrom = (source: 'camera' | 'library') => async (): Promise<AnswerPhoto> => {
+type Source = 'camera' | 'library';
+/** Hears of a photo before it is made smaller. */
+type OnChosen = () => void;
+
+const photoFrom = async (source: Source, onChosen?: OnChosen): Promise<AnswerPhoto> => {
   try {
     const { uri } = await pickPicture(source);
+    onChosen?.();
     const scaled = await scalePicture(uri, { width: WIDTH, quality: QUALITY_RESIZE / 100 });
     return {
       uri: scaled.uri,
@@ -39,5 +44,5 @@ const photoFrom = (source: 'camera' | 'library') => async (): Promise<AnswerPhot
 };
 
 /** Small enough to send over a weak line. A cancelled choice fails like any other trouble. */
-export const selectImageV2 = photoFrom('library');
-export const openCamera = photoFrom('camera');
+export const selectImageV2 = (onChosen?: OnChosen) => photoFrom('library', onChosen);
+export const openCamera = (onChosen?: OnChosen) => photoFrom('camera', onChosen);

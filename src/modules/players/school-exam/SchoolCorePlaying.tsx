@@ -46,6 +46,7 @@ export const SchoolCorePlaying = ({ route }: Props) => {
       exit.current?.hide();
       submission.current?.show(opening);
     },
+    withdraw: () => submission.current?.withdraw(),
   });
   const { isFirstLoad, files } = flow;
   const { examTestInfo, listQuestion, currentQuestion, userAnswer, error, isLoading } =

@@ -16,7 +16,11 @@ import { ConfirmBody } from './ConfirmBody';
 import { SuccessBoby } from './SuccessBoby';
 import { useSubmission } from './useSubmission';
 
-export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
+export type ConfirmModalHandle = {
+  show(opening: { isTimeEnd: boolean }): void;
+  /** The time isn't over after all. */
+  withdraw(): void;
+};
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
@@ -49,11 +53,23 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
   const decision = useRef(0);
   const isAccepted = useRef(false);
 
+  const stay = () => {
+    if (isOnItsWay) return;
+    decision.current += 1;
+    setBusy(false);
+    setVisible(false);
+    setProof(undefined);
+  };
+
   useImperativeHandle(ref, () => ({
     show: opening => {
       if (opening.isTimeEnd && !isAccepted.current) submission.noteTimeOver();
       setTimeEnd(isOver => isOver || opening.isTimeEnd);
       setVisible(true);
+    },
+    withdraw: () => {
+      setTimeEnd(false);
+      stay();
     },
   }));
 
@@ -88,13 +104,6 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
     }
     setOnItsWay(false);
     if (mine === decision.current) setBusy(false);
-  };
-
-  const stay = () => {
-    if (isOnItsWay) return;
-    decision.current += 1;
-    setBusy(false);
-    setVisible(false);
   };
 
   return (
