@@ -44,7 +44,7 @@ export interface ExamSubmitBody extends ExamAnswerFile {
   totalSkip: 0;
 }
 
-/** Only `status` 1 means that the server has taken the test; 0 is a refusal. */
+/** Only `status` 1 means that the server has taken the test; 0 is a refusal, 15 says that it is too early. */
 export interface ExamSubmitReply {
   status?: number;
   msg?: string;

@@ -1,4 +1,5 @@
 import { alertErrApi } from '@/shared/alerts';
+import { enumError, enumErrorDes } from '@/shared/constants/enums';
 import { acceptNamed, acceptTest, refusal } from '../players/accept';
 import { row, watchRequests } from '../request/worker';
 import { examPlayingApi as api } from './api';
@@ -14,9 +15,11 @@ const acceptQuestionFile = (file: ExamQuestionFile | null): void => {
 
 /** A refusal is told at once, in the server's words. */
 const acceptSubmission = (reply: ExamSubmitReply | null): void => {
-  if (reply?.status === 1) return;
-  if (reply?.status !== 0) throw refusal(reply);
-  alertErrApi(undefined, reply.msg || 'Unknow');
+  if (reply?.status === enumError.Success) return;
+  const isTooEarly = reply?.status === enumError.NotSubmitCheckPoint;
+  if (reply?.status !== enumError.Error && !isTooEarly) throw refusal(reply);
+  // The services word this one for teachers.
+  alertErrApi(undefined, isTooEarly ? enumErrorDes.NotSubmitCheckPoint : reply.msg || 'Unknow');
   throw new Error(exam.REFUSED);
 };
 

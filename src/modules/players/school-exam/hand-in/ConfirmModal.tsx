@@ -14,7 +14,7 @@ import type { ExamTestInfo } from '@/store/school-exam/types';
 import { PlayerDialog } from '../../shared/PlayerDialog';
 import { ConfirmBody } from './ConfirmBody';
 import { SuccessBoby } from './SuccessBoby';
-import { useSubmission } from './useSubmission';
+import { type Outcome, useSubmission } from './useSubmission';
 
 export type ConfirmModalHandle = {
   show(opening: { isTimeEnd: boolean }): void;
@@ -48,7 +48,7 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const [isOnItsWay, setOnItsWay] = useState(false);
-  const [proof, setProof] = useState<{ code: string; isSent: boolean }>();
+  const [proof, setProof] = useState<{ code: string; outcome: Outcome }>();
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
   const isAccepted = useRef(false);
@@ -98,7 +98,7 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
         onAccepted();
       }
       if (outcome === 'closed') leave();
-      else if (outcome !== 'refused') setProof({ code, isSent: outcome === 'accepted' });
+      else setProof({ code, outcome });
     } catch {
       // The pupil knows what is missing.
     }
@@ -106,16 +106,18 @@ export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
     if (mine === decision.current) setBusy(false);
   };
 
+  // While there is time, whoever was refused may go on.
+  const isProven = proof && (isTimeEnd || proof.outcome !== 'refused');
   return (
-    <PlayerDialog visible={isVisible} veil={0.6} onBack={isTimeEnd || proof ? undefined : stay}>
-      {proof ? (
+    <PlayerDialog visible={isVisible} veil={0.6} onBack={isTimeEnd || isProven ? undefined : stay}>
+      {isProven ? (
         <SuccessBoby
           name={pupil?.displayName || pupil?.userName || ''}
           userId={pupil?.userId ?? ''}
           title={info?.title ?? ''}
           strQrcode={proof.code}
           typeApp={typeApp}
-          isSent={proof.isSent}
+          outcome={proof.outcome}
           loadingSubmit={isBusy}
           onRetry={submit}
           onExit={leave}

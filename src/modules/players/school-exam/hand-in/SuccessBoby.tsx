@@ -11,6 +11,7 @@ import { QrCode } from '@/shared/widgets/QrCode';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import { useAppDispatch } from '@/store/hooks';
 import { OutlineButton } from '../../shared/OutlineButton';
+import type { Outcome } from './useSubmission';
 
 /** Milliseconds: the code has to be drawn before its picture is taken. */
 const DRAWN_IN = 1_000;
@@ -25,8 +26,8 @@ type Props = {
   title: string;
   strQrcode: string;
   typeApp: TypeApp;
-  /** Without it the server may not have the test: it can be sent again. */
-  isSent: boolean;
+  /** Unless it is accepted the server may not have the test: it can be sent again. */
+  outcome: Outcome;
   loadingSubmit: boolean;
   onRetry: () => void;
   onExit: () => void;
@@ -34,7 +35,9 @@ type Props = {
 
 /** What the pupil keeps of a test: a code of all answers, also in the phone's gallery. */
 export const SuccessBoby = (props: Props) => {
-  const { name, userId, title, strQrcode, typeApp, isSent, loadingSubmit, onRetry, onExit } = props;
+  const { name, userId, title, strQrcode, typeApp, outcome, loadingSubmit, onRetry, onExit } =
+    props;
+  const isSent = outcome === 'accepted';
   const dispatch = useAppDispatch();
   const code = useRef<Svg>(null);
   const [isKept, setKept] = useState(false);
@@ -81,7 +84,10 @@ export const SuccessBoby = (props: Props) => {
             Bài thi chưa được nộp
           </Text>
           <Text style={styles.advice}>
-            Bài làm của em vẫn được lưu trên máy này. Hãy kiểm tra kết nối mạng rồi nộp lại.
+            Bài làm của em vẫn được lưu trên máy này.{' '}
+            {outcome === 'refused'
+              ? 'Hãy báo cho thầy cô nhé.'
+              : 'Hãy kiểm tra kết nối mạng rồi nộp lại.'}
           </Text>
         </>
       )}

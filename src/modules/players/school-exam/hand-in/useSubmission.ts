@@ -2,7 +2,6 @@ import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { generateStringQrcode } from '@/store/answers/qrString';
 import { type ExamAnswerCache, recordOf } from '@/store/answers/records';
-import { examPlayingApi } from '@/store/exam-playing/api';
 import {
   REFUSED,
   saveUserCacheAnswerAction,
@@ -17,6 +16,7 @@ import type { ExamTestInfo } from '@/store/school-exam/types';
 import { trackExamApl } from '@/store/tracking/api';
 import type { ExamAction } from '@/store/tracking/examEvents';
 import { schoolExamTracker } from '@/store/tracking/schoolExamTracker';
+import { askInfo } from '../askInfo';
 
 /**
  * What became of a try: the server has the test; nobody knows, so it counts as unsent; it was refused
@@ -33,8 +33,8 @@ const HANDED_IN: unknown[] = [
   TestStatus.PendingFinish,
   TestStatus.CheckTeacher,
 ];
-/** Milliseconds to ask what became of the test. */
-const PATIENCE = 10_000;
+/** Milliseconds until the test sets out, whether or not the server has told if it is still open. */
+const HEAD_START = 1_000;
 
 const bodyOf = (
   info: ExamTestInfo,
@@ -53,13 +53,6 @@ const bodyOf = (
   totalScore: 0,
   totalSkip: 0,
 });
-
-/** The reply may have been lost. Asked past the slice, which would take the test off the screen. */
-const askStatus = async (token: string, testId: string): Promise<number | undefined> => {
-  const asked = examPlayingApi.getExamTestInfo({ token, testId }).catch(() => undefined);
-  const info = await Promise.race([asked, delay(PATIENCE)]);
-  return info?.status;
-};
 
 /** Hands the test on screen in, and keeps the device's record of it. */
 export const useSubmission = () => {
@@ -115,6 +108,10 @@ export const useSubmission = () => {
       if (!info) throw new Error('Not open');
       const { testId } = info;
       const body = bodyOf(info, examPlaying);
+      const isInTime = () => trustedNow() < info.endTime * 1000;
+      // Another device may have been quicker: what is in then isn't this.
+      const before = isInTime() ? askInfo(auth.token, testId) : undefined;
+      await Promise.race([before, delay(HEAD_START)]);
 
       const failure = await dispatchSync(store.dispatch, submitExamTestRequest, {
         token: auth.token,
@@ -132,10 +129,13 @@ export const useSubmission = () => {
           message: failure,
           data: JSON.stringify(body),
         });
-        const status = await askStatus(auth.token, testId);
+        // The reply may have been lost.
+        const status = (await askInfo(auth.token, testId))?.status;
         if (failure === REFUSED) return OPEN.includes(status) ? 'refused' : 'closed';
+        const earlier = await before;
+        const wasOpen = earlier !== undefined && OPEN.includes(earlier.status);
         // Once the time is over the server may have closed the test by itself, without these answers.
-        isAccepted = HANDED_IN.includes(status) && trustedNow() < info.endTime * 1000;
+        isAccepted = wasOpen && HANDED_IN.includes(status) && isInTime();
       }
       if (isAccepted) track({ action: 'DONE', testId });
       const record = keep(info, body.data, { isDone: isAccepted });
