@@ -3,7 +3,7 @@
  * taken them all at once.
  */
 import { keyValueStore } from '@/platform/key-value-store';
-import { DEVICE_KEYS, deviceStorage } from '@/shared/storage/deviceStorage';
+import { DEVICE_KEYS, deviceStorage, SAVED } from '@/shared/storage/deviceStorage';
 import { answerOf, type GivenAnswer, withAnswer } from './attempt';
 import type { MockExamAnswerRecord, MockExamAttempt, MockExamStepAnswer } from './types';
 
@@ -53,7 +53,7 @@ export const resumeAttempt = async (
 const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
   let record = first;
   let isOver = false;
-  let saving: Promise<unknown> = Promise.resolve();
+  let saving: Promise<unknown> = Promise.resolve(SAVED);
   const save = () => {
     if (!isOver) saving = deviceStorage.setDataCompetition(record, userId);
   };
@@ -65,8 +65,8 @@ const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
       record = withAnswer(record, stepId, given, isSkip);
       save();
     },
-    /** Resolves once the device has noted the newest answer. */
-    saved: () => saving,
+    /** Resolves once the device has noted the newest answer, and tells whether it could. */
+    saved: async () => (await saving) === SAVED,
     /** The server has them. A photo that arrives later must not bring the record back. */
     forget: () => {
       isOver = true;

@@ -4,7 +4,7 @@ import { AppConst } from '@/shared/constants/appConst';
 import { TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { images } from '@/shared/images';
-import { type ScreenProps, useScreenNavigation } from '@/shared/navigation/screen';
+import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { NoticeModal, type NoticeModalHandle } from '@/shared/widgets/NoticeModal';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
@@ -33,8 +33,7 @@ import { WaitingPhotos } from './WaitingPhotos';
 
 /** A pupil takes a test of a mock exam. Whoever opens this has had the server start it. */
 export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) => {
-  const { testId, logId, timeBegin } = route.params;
-  const navigation = useScreenNavigation();
+  const { timeBegin } = route.params;
   const page = useRef<QuestionPageHandle>(null);
   const flow = useMockExamFlow(route.params, page);
   const { test, question, place, dialog, photos } = flow;
@@ -61,11 +60,6 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
     timeUp: () => notice.current?.setModalVisible(true, AppConst.description),
     success: undefined,
   };
-  const goToMockExamResult = () =>
-    navigation.replace('ExamOnlineResult', {
-      payload: { testId, logId },
-      statusbar: 'light-content',
-    });
 
   return (
     <PlayerFrame
@@ -152,7 +146,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         {dialog === 'success' ? (
           <ModalSubmitCompSuccess
             name={closable.name}
-            goToResult={goToMockExamResult}
+            goToResult={flow.showResult}
             goBack={flow.leave}
           />
         ) : (

@@ -13,13 +13,12 @@ import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { isSameId } from '@/shared/ids';
 import type { Routes } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { useAppStore } from '@/store/hooks';
+import { useAppStore, useSenderToken } from '@/store/hooks';
 import { fetchTimeout, readJson } from '@/store/http/transports';
 import * as attempt from '@/store/mock-exam/attempt';
 import { openRecord } from '@/store/mock-exam/record';
 import type { MockExamConfigFile, MockExamQuestionEntry } from '@/store/mock-exam/types';
 import { toError } from '@/store/request/worker';
-import { sendAnswerMockExam } from '@/store/school-online/examCalls';
 import { type ExamPageCommands, type ExamPageEvents, encodeExamCommand } from '../../question-page';
 import type {
   MockExamPageQuestion,
@@ -27,11 +26,17 @@ import type {
   QuestionPageHandle,
 } from '../shared/QuestionWebView';
 import { UNSENT_PHOTOS } from '../shared/unsentFiles';
+import { createHandIn, type HandedIn } from './handIn';
 import { useMockExamPhotos } from './useMockExamPhotos';
 
 /** Milliseconds. */
 const LONGEST_DRAWING = 5_000;
 const NEXT_LOCKED_FOR = 1_000;
+
+const IN_ALREADY =
+  'Bài thi này đã được nộp trước đó, có thể từ thiết bị khác. Câu trả lời trên máy này không được gửi thêm.';
+const UNKEPT =
+  'Máy không lưu được bài làm, có thể do đã đầy bộ nhớ. Bạn đừng đóng ứng dụng trước khi nộp bài.';
 
 interface Test {
   name: string;
@@ -55,6 +60,7 @@ export const useMockExamFlow = (
 ) => {
   const navigation = useScreenNavigation();
   const store = useAppStore();
+  const token = useSenderToken();
   const [userId] = useState(() => store.getState().user.userJwt?.userId ?? '');
   const [record] = useState(() =>
     openRecord(userId, dataCompetiton ?? { testId, logId, idFile: idFile || 'string', data: [] }),
@@ -74,6 +80,7 @@ export const useMockExamFlow = (
   const isSending = useRef(false);
   const isAccepted = useRef(false);
   const hasWarned = useRef(false);
+  const hasToldUnkept = useRef(false);
   const isLeft = useRef(false);
   const nextTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -87,8 +94,19 @@ export const useMockExamFlow = (
     return { userOptionId: dataOptionId, userOptionText: dataOptionText, imageAnswer };
   };
 
+  /** The answers are nowhere else until the test is handed in. */
+  const tellUnkept = async () => {
+    if ((await record.saved()) || hasToldUnkept.current || isLeft.current) return;
+    hasToldUnkept.current = true;
+    showAlert('Thông báo', UNKEPT);
+  };
+  const put: typeof record.put = (...answer) => {
+    record.put(...answer);
+    void tellUnkept();
+  };
+
   const putPhotos = (stepId: string | number, imageAnswer: string[]) => {
-    record.put(stepId, { imageAnswer });
+    put(stepId, { imageAnswer });
     if (isSameId(current.current?.stepId, stepId)) post('putImage', imageAnswer);
   };
   const photos = useMockExamPhotos({
@@ -124,7 +142,7 @@ export const useMockExamFlow = (
   const skip = (direction: 'next' | 'back') => {
     const asked = current.current?.entry.dataStandard;
     if (asked && attempt.isSkippedBy(asked, direction) && !record.of(asked.stepId))
-      record.put(asked.stepId, {}, true);
+      put(asked.stepId, {}, true);
   };
 
   const place = question?.stepIndex ?? 0;
@@ -152,11 +170,23 @@ export const useMockExamFlow = (
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const accept = () => {
+  const showResult = () =>
+    navigation.replace('ExamOnlineResult', {
+      payload: { testId, logId },
+      statusbar: 'light-content',
+    });
+
+  const [handIn] = useState(() =>
+    createHandIn({ token, answers: record.answers, isWanted: () => !isLeft.current }),
+  );
+  const finish = (handedIn: HandedIn) => {
+    if (handedIn === 'unwanted') return;
     isAccepted.current = true;
     record.forget();
     photos.forget();
-    setDialog('success');
+    if (handedIn === 'accepted') return setDialog('success');
+    if (!isLeft.current)
+      showAlert('Thông báo', IN_ALREADY, [{ text: 'Xem kết quả', onPress: showResult }]);
   };
 
   const hasAllPhotos = async () => {
@@ -174,11 +204,7 @@ export const useMockExamFlow = (
       await page.current?.flush();
       // Whoever has signed in meanwhile must not hand it in.
       if (!(await hasAllPhotos()) || isLeft.current) return;
-      const refusal = attempt.refusalOf(
-        await sendAnswerMockExam({ dataSendAnswer: record.answers() }),
-      );
-      if (refusal) throw new Error(refusal);
-      accept();
+      finish(await handIn());
     } catch (error) {
       if (isLeft.current) return;
       // Once the time is up nothing else leads out, and the answers are safe on the device.
@@ -194,6 +220,7 @@ export const useMockExamFlow = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     isLeft.current = false;
+    void tellUnkept();
     let timer: ReturnType<typeof setTimeout>;
     load(url).then(
       found => {
@@ -221,11 +248,11 @@ export const useMockExamFlow = (
   const answers: Handlers = {
     chonseEventTest: (id = '', { entry }) => {
       chosen.current = chosen.current.includes(id) ? [] : [id];
-      record.put(entry.dataStandard.stepId, { dataOptionId: chosen.current });
+      put(entry.dataStandard.stepId, { dataOptionId: chosen.current });
       post('displayAnswer', chosen.current);
     },
     changeText9: (text = '', { entry }) =>
-      record.put(entry.dataStandard.stepId, { dataOptionText: [text] }),
+      put(entry.dataStandard.stepId, { dataOptionText: [text] }),
     selectMulti: (rows, { entry }) => {
       const { stepId, typeAnswer } = entry.dataStandard;
       // The interactions of the youngest send it too, and leave no answer here.
@@ -233,7 +260,7 @@ export const useMockExamFlow = (
       const dataOptionText = Array.from({ length: rows.count }, (_, row) =>
         String(rows.answers[row] ?? null),
       );
-      record.put(stepId, { dataOptionText });
+      put(stepId, { dataOptionText });
     },
     myfileImage: (_, { entry }) => photos.choose(entry.dataStandard),
     closeImage: (removed, { entry }) => {
@@ -289,6 +316,7 @@ export const useMockExamFlow = (
     isTooEarly,
     isSubmitting,
     submit,
+    showResult,
     leave,
   };
 };
