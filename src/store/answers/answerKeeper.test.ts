@@ -287,6 +287,18 @@ describe('the same question on two devices', () => {
     expect(stored()).toEqual({ a: '|dot|sun|sea' });
   });
 
+  test('a gap that never reached the storage stays when another device fills its neighbour', async () => {
+    const device = phone();
+    const keeper = await open(device);
+    world.server.faults.add({ path, method: 'PUT', drop: 'request' });
+    await keeper.put({ stepId: 'a', dataOptionText: ['cat', '', ''] });
+    await keeper.put({ stepId: 'a', dataOptionText: ['cat', 'dog', ''] });
+    world.server.faults.clear();
+    await (await open()).put({ stepId: 'a', dataOptionText: ['', '', 'sun'] });
+    await keeper.settle();
+    expect(stored()).toEqual({ a: 'cat|dog|sun' });
+  });
+
   test('photos from both arrive, and one that was taken back stays away', async () => {
     const one = await open();
     await one.put({ id: 1, imageAnswer: ['a', 'b'] });
@@ -356,6 +368,26 @@ describe('only the newest answer counts', () => {
     const again = device.start()<Answer>(settings());
     expect(textsOf((await again.open()).answers)).toEqual({ 1: 'mới' });
   });
+
+  test.each([
+    ['minutes later', 300_000, 'của máy bảng'],
+    ['at about the same time', 60_000, 'của điện thoại'],
+  ])(
+    'given before the file could be read, and on another device %s',
+    async (_name, pause, last) => {
+      const open = () => phone().start()<Answer>(settings({}, { times: 'all' }));
+      const keeper = open();
+      world.server.faults.add({ path, drop: 'request' });
+      await keeper.open();
+      await keeper.put(essay('của điện thoại'));
+      world.server.faults.clear();
+      const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + pause);
+      await open().put(essay('của máy bảng'));
+      await keeper.settle();
+      now.mockRestore();
+      expect(stored()).toEqual({ 1: last });
+    },
+  );
 
   test('the clocks of two devices differ', async () => {
     const open = async () => {

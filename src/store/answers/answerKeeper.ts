@@ -33,7 +33,7 @@ import { trustedNow } from '@/shared/trustedNow';
 import { toError } from '../request/worker';
 import { readAnswerFile, writeAnswerFile } from './answerFile';
 import { decide } from './decide';
-import { openDeviceRecord } from './deviceRecord';
+import { type Own, openDeviceRecord } from './deviceRecord';
 import { type AnswerDocument, type StoredAnswer, stepOf } from './merge';
 import { strayLists } from './strayLists';
 
@@ -209,7 +209,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     for (const [step, { answer, time, over }] of device.own) {
       const stored = sent.get(step);
       // Changed while this list was under way.
-      const rest = stored !== answer && { over: stored ? [stored] : [] };
+      const rest = stored !== answer && { over: [stored ?? null] };
       if (over) device.own.set(step, { answer, time, ...rest });
     }
     await device.trySave();
@@ -239,12 +239,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   };
 
   /** What may stand in the file in place of an answer that is given now. */
-  const upon = (step: string): Answer[] | undefined => {
+  const upon = (step: string): Own<Answer>['over'] => {
     if (!storage) return undefined;
-    if (file) return [file.get(step), ...strays.answersTo(step)].filter(isDefined);
+    if (file) return [file.get(step) ?? null, ...strays.answersTo(step)];
     const older = device.own.get(step);
-    if (blind.has(step)) return older?.over;
-    return [...(older?.over ?? []), older?.answer].filter(isDefined);
+    if (!older) return [null];
+    if (blind.has(step)) return older.over;
+    return [...(older.over ?? []), older.answer];
   };
 
   const accept = (answer: Answer) => {

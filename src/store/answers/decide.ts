@@ -1,6 +1,9 @@
 import type { Own } from './deviceRecord';
 import { isSame, mergeChanges, type StoredAnswer } from './merge';
 
+/** Milliseconds by which the clocks of two devices may differ. */
+const TOLERANCE = 120_000;
+
 interface Conflict<Answer> {
   /** Given on this device. */
   mine: Own<Answer>;
@@ -8,7 +11,7 @@ interface Conflict<Answer> {
   theirs: Answer;
   /** Answers of lists that the storage may have taken late. */
   strays?: readonly Answer[];
-  /** Given before the file could be read: newer than whatever is in it. */
+  /** Given before the file could be read: newer than what is in it, unless that tells a later time. */
   isNewest?: boolean;
   /** When the file was last written, for an answer that doesn't tell its own time. */
   written?: number;
@@ -53,7 +56,9 @@ export const decide = <Answer extends StoredAnswer>({
 
   // Answered on both since. What only one of them changed stays; the newer one has the last word.
   const [base] = over;
-  const isNewer = isNewest || time > (theirs.timeUpdate ?? written);
+  const isNewer = isNewest
+    ? time + TOLERANCE >= (theirs.timeUpdate ?? 0)
+    : time > (theirs.timeUpdate ?? written);
   const merged = isNewer
     ? mergeChanges(isTimed ? { ...ours, timeUpdate: time } : ours, theirs, base)
     : mergeChanges(theirs, ours, base);

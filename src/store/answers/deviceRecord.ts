@@ -8,10 +8,10 @@ export interface Own<Answer> {
   answer: Answer;
   time: number;
   /**
-   * Until it is stored: what may stand in its place, first what it was given upon. Anything else is
-   * from another device.
+   * Until it is stored: what may stand in its place, first what it was given upon, null for nothing.
+   * Anything else is from another device.
    */
-  over?: Answer[];
+  over?: (Answer | null)[];
 }
 
 interface Content<Answer> {

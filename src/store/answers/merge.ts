@@ -98,7 +98,7 @@ const mergePhotos = <Photos>(newer: Photos, older: Photos, base: Photos | undefi
 export const mergeChanges = <Answer extends StoredAnswer>(
   newer: Answer,
   older: Answer,
-  base: Answer | undefined,
+  base: Answer | null | undefined,
 ): Answer => {
   const merged = { ...older, ...newer };
   for (const key in older) {
