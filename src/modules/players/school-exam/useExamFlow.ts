@@ -12,7 +12,6 @@ import { keepAwake, letSleep } from '@/platform/keep-awake';
 import { type Id, isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
 import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
-import { isSame } from '@/store/answers/merge';
 import { getDataFileUserAnswerPayload, recordOf } from '@/store/answers/records';
 import { getOptionDataAnswer, type UserAnswerItem } from '@/store/answers/userAnswers';
 import { ANSWER_TIMEOUT, examPlayingApi } from '@/store/exam-playing/api';
@@ -77,10 +76,8 @@ export const useExamFlow = (options: Options) => {
   const isRead = useRef(false);
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
-  /** Counts the answers given here. */
-  const given = useRef(0);
 
-  const { keeper, visit, isLeft, handOver, goTo } = useAnswerRoad<UserAnswerItem>({
+  const { keeper, isLeft, given, handOver, readAgain, goTo } = useAnswerRoad<UserAnswerItem>({
     page,
     opening,
     open: () => open(),
@@ -89,8 +86,12 @@ export const useExamFlow = (options: Options) => {
       await page.current?.flush();
     },
     show: stepId => show(stepId),
+    shown: () => slice().currentQuestion?.stepId,
     onSent: () => showAnswers(),
-    onReturn: kept => readAgain(kept.refresh()),
+    onRead: state => {
+      isRead.current ||= state === 'list';
+      showAnswers();
+    },
   });
   useEffect(() => {
     void keepAwake(AWAKE);
@@ -284,22 +285,6 @@ export const useExamFlow = (options: Options) => {
         );
       },
     });
-  };
-
-  /**
-   * Reads what other devices have added. The page on screen would report its old texts over theirs:
-   * it is drawn anew then, but not for what was answered here.
-   */
-  const readAgain = async (reading: ReturnType<AnswerKeeper<UserAnswerItem>['open']>) => {
-    const [visited, count] = [visit.current, given.current];
-    const stepId = slice().currentQuestion?.stepId ?? '';
-    const before = keeper.current?.of(stepId);
-    const { state } = await reading;
-    isRead.current ||= state === 'list';
-    showAnswers();
-    if (isSame(before, keeper.current?.of(stepId))) return;
-    await page.current?.flush();
-    if (visited === visit.current && count === given.current && keeper.current) show(stepId);
   };
 
   const open = async () => {

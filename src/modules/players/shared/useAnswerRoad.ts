@@ -2,11 +2,11 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import type { Id } from '@/shared/ids';
 import type { AnswerKeeper } from '@/store/answers/answerKeeper';
-import { type StoredAnswer, stepOf } from '@/store/answers/merge';
+import { isSame, type StoredAnswer, stepOf } from '@/store/answers/merge';
 import type { QuestionPageHandle } from './QuestionWebView';
 import type { useOpening } from './useOpening';
 
-interface Options<Answer extends StoredAnswer> {
+interface Options {
   page: RefObject<QuestionPageHandle | null>;
   opening: ReturnType<typeof useOpening>;
   /** Loads the work, sets `keeper` and shows the first question. */
@@ -14,20 +14,24 @@ interface Options<Answer extends StoredAnswer> {
   /** Another question is wanted. Resolves once the one on screen may go. */
   leaveQuestion: () => Promise<void>;
   show: (stepId: Id) => void;
+  /** Of the question on screen. */
+  shown: () => Id | undefined;
   /** Answers that were still waiting have been sent. */
   onSent: () => void;
-  /** The app is back: the pupil may have gone on with another device. */
-  onReturn: (keeper: AnswerKeeper<Answer>) => unknown;
+  /** The file has been read again, or couldn't be. */
+  onRead: (state: 'list' | 'failed') => void;
 }
 
 /** The road through questions whose answers lie in a file, from opening the player to leaving it. */
-export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options<Answer>) => {
-  const { page, opening, open, leaveQuestion, show, onSent, onReturn } = options;
+export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options) => {
+  const { page, opening, open, leaveQuestion, show, shown, onSent, onRead } = options;
   /** Of the attempt that is open. Without one there is no question either. */
   const keeper = useRef<AnswerKeeper<Answer>>(undefined);
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
   const isLeft = useRef(false);
+  /** Counts the answers given here: the player does. */
+  const given = useRef(0);
 
   const sendKept = () => {
     const kept = keeper.current;
@@ -39,6 +43,21 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options<Answ
   const handOver = async () => {
     await page.current?.flush();
     sendKept();
+  };
+
+  /**
+   * Reads what other devices have added. The page on screen would report its old texts over theirs:
+   * it is drawn anew then, but not for what was answered here.
+   */
+  const readAgain = async (reading: ReturnType<AnswerKeeper<Answer>['open']>) => {
+    const [visited, count] = [visit.current, given.current];
+    const stepId = shown() ?? '';
+    const before = keeper.current?.of(stepId);
+    const { state } = await reading;
+    onRead(state);
+    if (isSame(before, keeper.current?.of(stepId))) return;
+    await page.current?.flush();
+    if (visited === visit.current && count === given.current && keeper.current) show(stepId);
   };
 
   const goTo = async (stepId: Id) => {
@@ -54,7 +73,8 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options<Answ
     const stopListening = onAppStateChange(state => {
       // The phone may end an app that waits in the background.
       if (state === 'background') void handOver();
-      if (state === 'active' && keeper.current) onReturn(keeper.current);
+      // The pupil may have gone on with another device.
+      if (state === 'active' && keeper.current) void readAgain(keeper.current.refresh());
     });
     void opening.open(open);
     return () => {
@@ -65,5 +85,5 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options<Answ
     };
   }, []);
 
-  return { keeper, visit, isLeft, sendKept, handOver, goTo };
+  return { keeper, visit, isLeft, given, sendKept, handOver, readAgain, goTo };
 };

@@ -13,11 +13,15 @@ import { pages, say } from '../../testing/fakePage';
 import { AssigmentCorePlaying } from './AssigmentCorePlaying';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
 jest.mock('@/platform/web-view', () => require('../../testing/fakePage'));
 
 const world = withStandIn();
 const HOMEWORK = 'NGUVAN-9A1-nghi-luan';
 const TIMED = 'VATLY-9A1-thau-kinh';
+/** Its seventh question is an essay. */
+const MIXED = 'TOAN-9A1-bac-hai';
 
 /** The services really answer: the clock waits for them. */
 let underWay = 0;
@@ -103,19 +107,23 @@ const TROUBLES = Object.entries<Trouble>({
 });
 
 let attempts = 0;
-/** Opens the homework, with an answer that is stored and another that is only chosen. */
-const open = async (assignId = HOMEWORK) => {
+const begin = async (assignId: string) => {
   // The stand-in names attempts by their second.
   attempts += 1;
   const path = '/main/api/school-online/assignment/start/*';
   world.server.faults.add({ path, clockOffset: attempts * -1000, count: 1 });
-  await getCreateAssignments({ assignId });
+  await getCreateAssignments({ assignId, token: world.token });
+};
+const enter = async (assignId: string) => {
   const params = { assignId, typeApp: TypeApp.Velmora };
-  const { opened, store } = await renderScreen(AssigmentCorePlaying, {
-    token: world.token,
-    params,
-  });
+  const player = await renderScreen(AssigmentCorePlaying, { token: world.token, params });
   await until(() => button('BỎ QUA'));
+  return player;
+};
+/** Opens the homework, with an answer that is stored and another that is only chosen. */
+const open = async (assignId = HOMEWORK) => {
+  await begin(assignId);
+  const { opened, store } = await enter(assignId);
   await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
   await press('TRẢ LỜI');
   await until(() => pages.length === 2);
@@ -187,17 +195,45 @@ test('after the end of the time a busy server leaves another try', async () => {
   expect(attempt()?.submitTime).toBeDefined();
 });
 
+const late: Trouble = async call => {
+  await wait(4_000);
+  return call();
+};
+
 test('"Nộp bài" that still waits when somebody else signs in counts for whoever pressed it', async () => {
-  const slow: Trouble = async call => {
-    await wait(4_000);
-    return call();
-  };
   const { store } = await open();
-  disturb({ '/storage/answers/': [slow] });
+  disturb({ '/storage/answers/': [late] });
   await press('Nộp bài');
   expect(attempt()?.submitTime).toBeUndefined();
   await screen.unmount();
   const session = { refreshToken: '', userName: '', password: '' };
   store.dispatch(signInSuccess({ ...session, accessToken: tokenOf('lop9') }));
   await until(() => attempt()?.submitTime);
+});
+
+describe('an essay that a tablet has written', () => {
+  const writeElsewhere = (text: string) => {
+    const answer = { id: `${MIXED}.7`, optionText: [text], timeUpdate: Date.now() + 1_000 };
+    const bytes = Buffer.from(JSON.stringify([answer]));
+    const key = `answers/homework/${attempt()?.logId}.json`;
+    world.server.db.files.set(key, { bytes, type: 'application/json' });
+  };
+
+  test.each([
+    ['while the page stayed open here', []],
+    ['when it could not be read at the opening', [saying('', { status: 503 }), late]],
+  ])('shows here, %s', async (_name, troubles) => {
+    await begin(MIXED);
+    if (troubles.length > 0) writeElsewhere('Bài mới');
+    disturb({ '/storage/answers/': troubles });
+    await enter(MIXED);
+    await press('Câu 7');
+    await until(() => pages.length === 2);
+    expect(pages.at(-1)?.html).not.toContain('Bài mới');
+    if (troubles.length === 0) {
+      writeElsewhere('Bài mới');
+      await act(async () => become('active'));
+    }
+    await until(() => pages.at(-1)?.html.includes('Bài mới'));
+  });
 });

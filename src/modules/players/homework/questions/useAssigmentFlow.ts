@@ -52,22 +52,23 @@ export const useAssigmentFlow = (options: Options) => {
 
   // An app that was ended comes back with the last homework's name.
   useEffect(() => void store.dispatch(homework.resetHomeWorkAction(null)), [store]);
-  const { keeper, visit, isLeft, sendKept, handOver, goTo } = useAnswerRoad<AssigmentUserAnswer>({
-    page,
-    opening,
-    open: () => open(),
-    leaveQuestion: (): Promise<void> => {
-      setButton(undefined);
-      return handOver();
-    },
-    show: stepId => show(stepId, false),
-    onSent: () => showStored(),
-    onReturn: kept =>
-      kept.refresh().then(() => {
+  const { keeper, visit, isLeft, given, sendKept, handOver, readAgain, goTo } =
+    useAnswerRoad<AssigmentUserAnswer>({
+      page,
+      opening,
+      open: () => open(),
+      leaveQuestion: (): Promise<void> => {
+        setButton(undefined);
+        return handOver();
+      },
+      show: stepId => show(stepId, false),
+      shown: () => slice().currentQuestion?.stepId,
+      onSent: () => showStored(),
+      onRead: () => {
         showStored();
         sendKept();
-      }),
-  });
+      },
+    });
 
   const slice = () => store.getState().assigmentPlaying;
   const question = () => (keeper.current ? slice().currentQuestion : null);
@@ -137,7 +138,7 @@ export const useAssigmentFlow = (options: Options) => {
     noteServerTime(data.timeServer);
     const found = keeperOf(data);
     // Without the file the pupil goes on with what this device knows; the rest comes in later.
-    await found.open();
+    const { state } = await found.open();
     if (isLeft.current) return;
     keeper.current = found;
     setAnswers(found);
@@ -146,6 +147,7 @@ export const useAssigmentFlow = (options: Options) => {
     const [first] = slice().listQuestion;
     if (first) show(first.stepId, false);
     else opening.endFirstLoad();
+    if (state === 'failed') void readAgain(found.open());
   };
 
   const press = async () => {
@@ -180,6 +182,7 @@ export const useAssigmentFlow = (options: Options) => {
     const isEmpty = dataOptionId?.length === 0 || dataOptionText?.length === 0;
     // Nothing is no answer; it only takes back what was chosen here and hasn't been sent.
     if (!isEmpty || !keeper.current.isStored(stepId)) {
+      given.current += 1;
       void keeper.current.keep({
         id: stepId,
         ...(dataOptionId && { optionId: dataOptionId }),
