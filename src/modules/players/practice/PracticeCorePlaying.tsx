@@ -66,6 +66,8 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     const { current } = flow.button;
     if (current === ButtonStatus.Skip || current === ButtonStatus.Answer) flow.setButton(status);
   };
+  const setSpokenButton = () =>
+    setUnansweredButton(isSkip ? ButtonStatus.Skip : ButtonStatus.Answer);
   const isKeyboardShown = useKeyboardShown(page);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
@@ -95,20 +97,36 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     }
   };
 
+  /** Only this edition sends recordings. */
+  const takesSpeech = ({ typeAnswer }: PracticeQuestion) =>
+    typeAnswer === TypeAnswer.AIEnglish && typeApp === TypeApp.Kids;
+
   const answerQuestion = (skips: boolean) => {
     if (currentQuestion?.typeAnswer === TypeAnswer.NoAnswer) return flow.showModelAnswer();
-    const isSpoken = currentQuestion?.typeAnswer === TypeAnswer.AIEnglish;
-    if (!skips && isSpoken && typeApp === TypeApp.Kids) {
+    if (!skips && currentQuestion && takesSpeech(currentQuestion)) {
       return handleSpeakingMessage(SpeakingPractice.GET_PRE_SIGNED_SPEAKING, currentQuestion);
     }
     return flow.sendPageAnswer(skips);
+  };
+
+  /** On a page that hangs, a second press meanwhile would count for what comes next. */
+  const isReporting = useRef(false);
+  const hasReported = async (): Promise<boolean> => {
+    if (isReporting.current) return false;
+    isReporting.current = true;
+    try {
+      await page.current?.flush();
+    } finally {
+      isReporting.current = false;
+    }
+    return true;
   };
 
   const handlePress = async () => {
     if (typeApp === TypeApp.Kids) post('ToggleExpain', false);
     if (!currentQuestion && flow.button.current !== ButtonStatus.Finish) return flow.retry();
     // What is being typed may make an answer of what looked like a skip.
-    await page.current?.flush();
+    if (!(await hasReported())) return;
     switch (flow.button.current) {
       case ButtonStatus.Skip:
         return answerQuestion(true);
@@ -122,8 +140,7 @@ export const PracticeCorePlaying = ({ route }: Props) => {
   };
 
   const mark = async (isRight: boolean) => {
-    await page.current?.flush();
-    return flow.sendPageAnswer(false, isRight);
+    if (await hasReported()) await flow.sendPageAnswer(false, isRight);
   };
 
   const speak = (key: SpeakingPractice) => (_: unknown, question: PracticeQuestion) =>
@@ -150,10 +167,14 @@ export const PracticeCorePlaying = ({ route }: Props) => {
       }
     },
     Review: value => review.current?.show(value?.flashcardId),
-    'RECORD-SPEAKING': speak(SpeakingPractice.START_RECORDING),
+    'RECORD-SPEAKING': (_, question) => {
+      handleSpeakingMessage(SpeakingPractice.START_RECORDING, question);
+      // A child speaks and presses the big button, which ends the recording too.
+      if (takesSpeech(question)) setSpokenButton();
+    },
     'RECORD-SPEAKING-STOP': (_, question) => {
       handleSpeakingMessage(SpeakingPractice.STOP_RECORDING, question);
-      setUnansweredButton(isSkip ? ButtonStatus.Skip : ButtonStatus.Answer);
+      setSpokenButton();
     },
     'SAVE-SPEAKING': speak(SpeakingPractice.SAVE_RECORDING),
     'LISTEN-SPEAKING': speak(SpeakingPractice.START_PLAYING),

@@ -11,6 +11,21 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ goBack: jest.fn() }),
 }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
+jest.mock('@/platform/recorder', () => ({
+  ...jest.requireActual('@/platform/recorder/types'),
+  createRecorder: () => ({
+    start: async () => 'take.m4a',
+    stop: async () => 'take.m4a',
+    stopPlaying: () => {},
+  }),
+}));
+jest.mock('../shared/useCustomeApi', () => ({
+  useCustomeApi: () => ({ uploadImage: async () => undefined }),
+}));
+jest.mock('@/shared/files', () => ({
+  ...jest.requireActual('@/shared/files'),
+  getFileProperties: async ({ type }: { type: string }) => ({ blob: 'speech', fileType: type }),
+}));
 
 const question = (stepId: number) => ({
   typeData: 0,
@@ -101,6 +116,35 @@ test('a page is drawn once, whatever is answered on it', async () => {
   // A page that the phone had to begin again knows nothing of the result.
   await say(pages[0], 'SendAnswer', { dataOptionId: ['b'] });
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
+});
+
+test('who speaks and presses at once answers by what was said', async () => {
+  const spoken = question(1);
+  Object.assign(spoken.dataStandard, { typeAnswer: 7 });
+  Object.assign(replies, {
+    'detail/p/1': spoken,
+    'speaking/pre-signed-url': { status: 1, data: { preSignedUrl: 'put', urlFile: 'said' } },
+  });
+  await open({ typeApp: TypeApp.Kids });
+  await say(pages[0], 'RECORD-SPEAKING', '1');
+  await press('TRẢ LỜI');
+  expect(answers().map(({ body }) => [body.stepId, body.isSkip, body.urlAudio])).toEqual([
+    [1, false, 'said'],
+  ]);
+});
+
+test('a second press on a page that hangs doesn’t count for what comes next', async () => {
+  await open();
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  const page = pages[0];
+  if (page) page.report = () => new Promise(() => {});
+  for (const _ of [1, 2]) {
+    await fireEvent.press(screen.getByRole('button', { name: 'TRẢ LỜI' }));
+    await pass(2_000);
+  }
+  await pass(8_000);
+  expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
+  expect(answers()).toHaveLength(1);
 });
 
 test('a question that comes again begins anew', async () => {
