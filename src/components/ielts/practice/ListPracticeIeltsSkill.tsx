@@ -10,6 +10,7 @@ import { textStyle } from '@/shared/theme/text';
 import { DropdownSelect } from '@/shared/widgets/DropdownSelect';
 import { HeaderNavigationUI } from '@/shared/widgets/HeaderNavigationUI';
 import { Icon } from '@/shared/widgets/Icon';
+import { Loading } from '@/shared/widgets/Loading';
 import { MoreFoot } from '@/shared/widgets/MoreFoot';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import type { IeltsPracticeItem as Practice } from '@/store/ielts-practice/types';
@@ -47,7 +48,7 @@ export const ListPracticeIeltsSkill = ({
   const { top, bottom } = useSafeAreaInsets();
   const pages = usePracticePages(skill);
   const { state, rows, isBusy, hasMore, reload, loadMore, filters } = pages;
-  const { askFirst } = useAskFirst();
+  const { askFirst, asked } = useAskFirst();
 
   const open = useSteady((what: Action['opens'], practice: Practice) => {
     const params = { idType: skill, idPracetice: idOf(practice) };
@@ -117,6 +118,7 @@ export const ListPracticeIeltsSkill = ({
         style={styles.body}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
+      <Loading loading={asked !== undefined} overPage />
     </View>
   );
 };
