@@ -105,6 +105,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   /** Given since the attempt was last settled: not among what is handed in. */
   const late = new Set<string>();
   let isHandingIn = false;
+  /** The file was read since the work was opened. */
+  let isRead = false;
+  /** The pupil heard that it couldn't be handed in, since the file can't be read again. */
+  let isTold = false;
 
   const list = () => [...answers.values()];
   const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
@@ -146,6 +150,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       answers.set(step, theirs ? meet(step, ours, theirs, written) : ours);
     }
     strays.forgetBefore(asked);
+    isRead = true;
+    isTold = false;
     blind.clear();
     for (const [step, { answer, time }] of device.own) {
       if (answers.get(step) === file.get(step)) device.own.set(step, { answer, time });
@@ -238,6 +244,16 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return { state: 'list' as const, answers: list() };
   };
 
+  /**
+   * Some networks block the storage for good. What the file held since the opening is known: the second
+   * press does without another look.
+   */
+  const doWithoutLook = (error: unknown) => {
+    const isSecond = isTold;
+    isTold = true;
+    if (!isSecond || !isRead) throw error;
+  };
+
   /** What may stand in the file in place of an answer that is given now. */
   const upon = (step: string): Own<Answer>['over'] => {
     if (!storage) return undefined;
@@ -318,7 +334,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     stored: () => [...(file?.values() ?? [])],
     /** Whether this question needs no more writing. */
     isStored: (step: Id) => answers.get(String(step)) === file?.get(String(step)),
-    /** Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. */
+    /**
+     * Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. Where
+     * it only couldn't be looked into again, the next call resolves.
+     */
     async settle(): Promise<void> {
       await device.ready;
       isHandingIn = true;
@@ -326,7 +345,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       try {
         do {
           await inTurn(strays.rest);
-          await sync();
+          await sync().catch(error => {
+            if (device.isOver || !isStored()) throw error;
+            doWithoutLook(error);
+          });
         } while (storage && !isStored());
         late.clear();
       } finally {
@@ -335,11 +357,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     },
     /**
      * The same where the request itself carries the answers: a storage that takes none holds nobody
-     * back. Rejects when the file can't be read, for it may hold older ones.
+     * back. Rejects when the file can't be read, for it may hold older ones; the next call resolves if it
+     * was read since the opening.
      */
     async gather(): Promise<Answer[]> {
       await device.ready;
-      await inTurn(() => load(LONGEST_READ));
+      await inTurn(() => load(LONGEST_READ)).catch(doWithoutLook);
       await Promise.race([sync().catch(() => {}), delay(LONGEST_WRITE)]);
       late.clear();
       return list();
@@ -350,6 +373,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
 
   const adopt = (newer: KeeperOptions<Answer>) => {
     ({ file: storage, times, record } = newer);
+    isRead = false;
+    isTold = false;
     if (device.isOver) {
       // Work that is done anew may have the same name.
       answers = new Map();

@@ -8,6 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { noteServerTime } from '@/shared/trustedNow';
+import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../stand-in/core/faults.ts';
 import { startAttempt } from '../../../../stand-in/ielts/attempts.ts';
@@ -283,6 +284,35 @@ test.each<[string, Fault]>([
   expect(opened).toEqual([['GO_BACK']]);
   expect(world.server.log.to(SUBMIT.slice(6))).toHaveLength(before + 1);
   expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''] });
+});
+
+test('a file that some network blocks after the opening holds up the first press only', async () => {
+  store('LT-1-1', { 'LT-1-1.2': ['A'] });
+  const { opened } = await openPractice('LT-1-1');
+  fault(FILES, { drop: 'request' });
+  await say(pages[0], frame('LT-1-1.1', 0, 'typed'));
+  await press('Submit');
+  await until(() => alerts().length);
+  await until(() => button('Submit'));
+  await press('Submit');
+  await until(() => opened.length);
+  expect(given(handedIn('LT-1-1'))).toEqual({
+    'LT-1-1.1': ['typed', '', '', ''],
+    'LT-1-1.2': ['A'],
+  });
+});
+
+test.each([
+  [{ status: 0, message: 'This practice is closed.' }, 'This practice is closed.'],
+  [{ status: 503, message: 'Service Unavailable' }, expect.stringContaining('Please try again')],
+])('a refusal tells the server’s own reason: %j', async (reply, text) => {
+  await openPractice('LT-1-1');
+  jest
+    .spyOn(ieltsPracticeApi, 'putSubmitPracticeIelts')
+    .mockResolvedValueOnce({ ...reply, data: null });
+  await press('Submit');
+  await until(() => alerts().length);
+  expect(showAlert).toHaveBeenCalledWith('Notice', text);
 });
 
 test('a storage that takes nothing holds nobody back, and nobody leaves work on its way', async () => {

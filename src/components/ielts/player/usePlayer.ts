@@ -78,12 +78,17 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     Keyboard.dismiss();
     const pupilOf = () => store.getState().user.userJwt?.userId;
     const pupil = pupilOf();
+    let refusal: string | undefined;
     try {
       await flush();
       const list = await answers.gather();
       if (pupilOf() !== pupil) return;
       const reply = await submit(list, store.getState().auth.token);
-      if (reply?.status !== 1) throw new Error(reply?.message);
+      if (reply?.status !== 1) {
+        // A gateway that is down answers in its own words.
+        refusal = reply && reply.status < 500 ? reply.message : undefined;
+        throw new Error(refusal);
+      }
       isAccepted.current = true;
       void answers.forget();
       onAccepted();
@@ -92,7 +97,8 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
       setBusy(false);
       showAlert(
         'Notice',
-        'We could not confirm that your work was submitted. Your answers are kept. Please try again.',
+        refusal ||
+          'We could not confirm that your work was submitted. Your answers are kept. Please try again.',
       );
     }
   };
