@@ -1,8 +1,11 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import { Image, PanResponder, StyleSheet, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
+import { showAlert } from '@/platform/alert';
 import { pictureOf } from '@/platform/pictures';
 import { SCREEN_HEIGHT } from '@/shared/constants/const';
+import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { Icon, type IconName } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
@@ -56,6 +59,14 @@ const Canvas = ({ onSave }: { onSave: (address: string) => void }) => {
   const drawing = useRef<Svg>(null);
   const isSaving = useRef(false);
   const { strokes, pad, undo, clear } = useStrokes();
+  const navigation = useScreenNavigation();
+  // Android takes a stroke from the edge for the way back.
+  usePreventRemove(strokes.length > 0, ({ data }) =>
+    showAlert('', 'Hình vẽ chưa được lưu. Bạn có muốn thoát không?', [
+      { text: 'Ở lại', style: 'cancel' },
+      { text: 'Thoát', onPress: () => navigation.dispatch(data.action) },
+    ]),
+  );
   const save = async () => {
     if (!drawing.current || isSaving.current) return;
     isSaving.current = true;

@@ -23,17 +23,29 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
   const [links, setLinks] = useState<string[]>([]);
   const isSecondTap = useSecondTap();
 
-  const add = () => {
-    if (!text.trim()) return;
-    if (links.length >= LIMIT) return showAlert('', 'Vui lòng nhập tối đa 5 links');
-    if (!isLink(text)) return showAlert('', 'Vui lòng nhập vào link hợp lệ');
-    if (links.includes(text)) showAlert('', 'Link đã tồn tại');
-    else setLinks([text, ...links]);
+  /** Gives the links with what is typed; nothing when that can't be one, and the pupil knows why. */
+  const add = (): string[] | undefined => {
+    if (!text.trim()) return links;
+    const problem =
+      (links.length >= LIMIT && 'Vui lòng nhập tối đa 5 links') ||
+      (!isLink(text) && 'Vui lòng nhập vào link hợp lệ');
+    if (problem) {
+      showAlert('', problem);
+      return undefined;
+    }
     setText('');
+    if (links.includes(text)) {
+      showAlert('', 'Link đã tồn tại');
+      return links;
+    }
+    setLinks([text, ...links]);
+    return [text, ...links];
   };
   const handIn = () => {
-    if (links.length === 0) return showAlert('', 'Vui lòng nhập ít nhất một link');
-    const files = links.map(urlFile => ({ typeFile: TypeFileEnum.Link, urlFile }));
+    const all = add();
+    if (!all) return;
+    if (all.length === 0) return showAlert('', 'Vui lòng nhập ít nhất một link');
+    const files = all.map(urlFile => ({ typeFile: TypeFileEnum.Link, urlFile }));
     void submit(() => files);
   };
   return (

@@ -1,9 +1,11 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native';
 import { createRecorder, RECORD_REFUSED } from '@/platform/recorder';
 import { alertAccess } from '@/shared/alerts';
 import { getBlob, getFileType } from '@/shared/files';
 import { useLatest } from '@/shared/hooks/useLatest';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -13,6 +15,7 @@ import { Icon } from '@/shared/widgets/Icon';
 import { isMotionReduced, useNativeDriver } from '@/shared/widgets/motion';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { AudioRow } from './AudioRow';
+import { closing } from './captures';
 import { TypeFileEnum } from './kinds';
 import { AgainButton, DashedBox, EditorForm, Heading } from './parts';
 import type { EditorProps, SharedUpload } from './types';
@@ -69,7 +72,6 @@ export const RecordingEditor = ({ assignId }: EditorProps) => {
   const [isRecording, setRecording] = useState(false);
   const isTurning = useRef(false);
   const begin = useLatest();
-  useEffect(() => () => void recorder.stop().catch(() => undefined), [recorder]);
 
   const start = async () => {
     const isHere = begin();
@@ -79,17 +81,15 @@ export const RecordingEditor = ({ assignId }: EditorProps) => {
     else await recorder.stop();
   };
   const stop = async () => {
-    const isHere = begin();
     setRecording(false);
     const address = await recorder.stop();
-    const made = address && (await uploadOf(address));
-    if (made && isHere()) void keep(made);
+    if (address) await keep(await uploadOf(address));
   };
   const turn = async () => {
     if (isTurning.current) return;
     isTurning.current = true;
     try {
-      await (isRecording ? stop() : start());
+      await (isRecording ? closing.add(stop()) : start());
     } catch (error) {
       // Only the settings can change that.
       if (error instanceof Error && error.message === RECORD_REFUSED) alertAccess.blocked('Micro');
@@ -97,6 +97,10 @@ export const RecordingEditor = ({ assignId }: EditorProps) => {
       isTurning.current = false;
     }
   };
+  // Android takes a finger from the edge for the way back: nobody is to lose a speech by it.
+  usePreventRemove(isRecording, () => void turn());
+  const leave = useSteady(() => void closing.add(stop()).catch(() => undefined));
+  useEffect(() => leave, [leave]);
 
   return (
     <EditorForm {...form}>

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { onAppStateChange } from '@/platform/app-state';
@@ -13,6 +14,7 @@ import { textStyle } from '@/shared/theme/text';
 import { Icon } from '@/shared/widgets/Icon';
 import { Loading } from '@/shared/widgets/Loading';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
+import { closing } from './captures';
 import { TypeFileEnum } from './kinds';
 import { AgainButton, EditorForm } from './parts';
 import type { EditorProps } from './types';
@@ -24,12 +26,15 @@ const extensionOf = ({ type }: Film) =>
 type Side = 'back' | 'front';
 
 /** Nothing but its own buttons redraws while the film runs. */
-const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => void }) => {
+const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => unknown }) => {
   const camera = useRef<FilmCameraHandle>(null);
   const [side, setSide] = useState<Side>('back');
   const [state, setState] = useState<'ready' | 'filming' | 'ending'>('ready');
   const isTurning = useRef(false);
 
+  const finish = async (filming: FilmCameraHandle | null) => {
+    await onFilm(await filming?.stop());
+  };
   const turn = async () => {
     if (isTurning.current) return;
     isTurning.current = true;
@@ -40,7 +45,7 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => void }) => {
       } else {
         // The camera stays until it has given the film.
         setState('ending');
-        onFilm(await camera.current?.stop());
+        await closing.add(finish(camera.current));
       }
     } catch {
       // It can't film: the pupil may turn it, or leave.
@@ -55,6 +60,16 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => void }) => {
     () => (isFilming ? onAppStateChange(now => now === 'background' && end()) : undefined),
     [isFilming, end],
   );
+  // An iPhone loses a film whose camera goes: the way back ends it first.
+  usePreventRemove(isFilming, end);
+  // When the session ends nothing can wait. Elsewhere the film is still told.
+  const leave = useSteady((filming: FilmCameraHandle | null) => {
+    if (isFilming) void closing.add(finish(filming)).catch(() => undefined);
+  });
+  useEffect(() => {
+    const filming = camera.current;
+    return () => leave(filming);
+  }, [leave]);
   return (
     <View style={styles.area}>
       <FilmCamera ref={camera} side={side} />
@@ -120,9 +135,9 @@ export const VideoEditor = ({ assignId }: EditorProps) => {
   const [round, setRound] = useState(0);
 
   const take = (film: Film | undefined) => {
-    if (film) void keep({ ...film, extension: extensionOf(film) });
+    if (film) return keep({ ...film, extension: extensionOf(film) });
     // Two quick taps film nothing: the camera begins anew.
-    else setRound(round + 1);
+    setRound(round + 1);
   };
   if (capture) {
     return (

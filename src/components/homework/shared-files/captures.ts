@@ -6,6 +6,7 @@ import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
 import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { createUnfinished } from '@/shared/unfinished';
 import { TypeFileEnum } from './kinds';
 import type { SharedUpload } from './types';
 
@@ -17,6 +18,9 @@ export type Capture = SharedUpload & {
 const KINDS = [TypeFileEnum.AUDIO, TypeFileEnum.VIDIO, TypeFileEnum.Draw];
 
 const keyOf = (work: string, typeFile: number) => `${DEVICE_KEYS.unsentPhotos}${work}/${typeFile}`;
+
+/** What ran when its editor was left is still being closed: whoever opens the next one waits for it. */
+export const closing = createUnfinished();
 
 /** By address. The same record each time: a film that is still on its way isn't sent twice. */
 const unsent = new Map<string, Capture>();
@@ -67,6 +71,13 @@ export const keepWords = (work: string, words: string): void => {
 
 export const findWords = (work: string): Promise<string | null> =>
   keyValueStore.getItem(wordsOf(work)).catch(() => null);
+
+/** What was made, though not as one of these kinds. */
+export const findOthers = async (work: string, kinds: number[]): Promise<number[]> => {
+  const others = KINDS.filter(kind => !kinds.includes(kind));
+  const found = await Promise.all(others.map(kind => findCapture(work, kind)));
+  return others.filter((_, place) => found[place]);
+};
 
 /** The homework is handed in, with whatever of it. */
 export const dropCaptures = (work: string): void => {

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { filesOfApp, capture as newFile, updateApp } from '@/platform/uploads/fakeDevice';
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
-import { signInSuccess } from '@/store/auth/slice';
+import { logOut, signInSuccess } from '@/store/auth/slice';
 import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
 import { LinkEditor } from './LinkEditors';
@@ -120,6 +120,48 @@ test.each([
   expect(jest.mocked(showToast).mock.calls.map(([kind]) => kind)).not.toContain('success');
 });
 
+test('a link that is typed is handed in, or the pupil hears why not', async () => {
+  const asked = playServer({ 'file-share/submit': { status: 1 } });
+  await renderScreen(() => <LinkEditor assignId="b3" />, { token: tokenWith() });
+  await addLink('a.vn');
+  const box = screen.getByPlaceholderText('Nhập link url');
+  await userEvent.type(box, 'velmora');
+  await press('Nộp bài');
+  expect(showAlert).toHaveBeenLastCalledWith('', 'Vui lòng nhập vào link hợp lệ');
+  expect(asked).toEqual([]);
+  await userEvent.type(box, '.vn');
+  await press('Nộp bài');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  const [, options] = jest.mocked(fetch).mock.calls.at(-1) ?? [];
+  const { listFileAnswer } = JSON.parse(String(options?.body));
+  expect(listFileAnswer).toEqual([
+    { typeFile: 1, urlFile: 'velmora.vn' },
+    { typeFile: 1, urlFile: 'a.vn' },
+  ]);
+});
+
+test('whether work is in is asked as the pupil who pressed', async () => {
+  let reply: (value: object) => void = () => {};
+  playServer({
+    'file-share/submit': new Promise(resolve => (reply = resolve)),
+    'assignment/info': HANDED_IN,
+  });
+  const token = tokenWith({ userId: '1' });
+  const { store } = await renderScreen(() => <LinkEditor assignId="b1" />, { token });
+  await addLink('a.vn');
+  await press('Nộp bài');
+  const accessToken = tokenWith({ userId: '2' });
+  await act(async () => {
+    store.dispatch(logOut());
+    store.dispatch(signInSuccess({ accessToken, refreshToken: '', userName: '', password: '' }));
+    reply({ status: 0 });
+  });
+  await waitFor(() => expect(screen.queryByLabelText('Đang gửi')).toBeNull());
+  const [address, options] = jest.mocked(fetch).mock.calls.at(-1) ?? [];
+  expect(address).toContain('assignment/info');
+  expect(options?.headers).toMatchObject({ Authorization: `Bearer ${token}` });
+});
+
 test('whoever signs in meanwhile hears nothing of it', async () => {
   jest.mocked(showToast).mockClear();
   let reply: (value: object) => void = () => {};
@@ -164,6 +206,32 @@ const Capture = () => {
     </EditorForm>
   );
 };
+
+test('a drawing that another kind of work would delete is asked for first', async () => {
+  const asked = playServer({ 'file-share/submit': { status: 1 } });
+  const token = tokenWith({ userId: '7' });
+  await renderScreen(Capture, { token });
+  await userEvent.press(screen.getByText('Vẽ'));
+  await screen.findByText('Hình đã vẽ');
+  await screen.unmount();
+
+  await renderScreen(() => <LinkEditor assignId="b1" />, { token });
+  await addLink('a.vn');
+  for (const [place, files] of [filesOfApp(), []].entries()) {
+    await press('Nộp bài');
+    await waitFor(() =>
+      expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining('hình vẽ'), [
+        expect.anything(),
+        expect.anything(),
+      ]),
+    );
+    expect(asked.filter(one => one.includes('submit'))).toEqual([]);
+    const [, , buttons] = jest.mocked(showAlert).mock.calls.at(-1) ?? [];
+    jest.mocked(showAlert).mockClear();
+    await act(async () => buttons?.[place]?.onPress?.());
+    await waitFor(() => expect(filesOfApp()).toEqual(files));
+  }
+});
 
 test('a drawing and the words to it outlast the app and its update, until it is handed in', async () => {
   const replies: Record<string, unknown> = {};

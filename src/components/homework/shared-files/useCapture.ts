@@ -1,10 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { lastingAddress } from '@/platform/uploads';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { SharedFile } from '@/store/school-online/types';
-import { type Capture, dropCapture, findCapture, keepCapture, noteArrival } from './captures';
+import {
+  type Capture,
+  closing,
+  dropCapture,
+  findCapture,
+  keepCapture,
+  noteArrival,
+} from './captures';
 import type { SharedUpload } from './types';
 import { useBringToStorage, useSubmission } from './useSubmission';
 
@@ -21,6 +28,13 @@ export const useCapture = (assignId: string, typeFile: number) => {
   const { submit, form, work } = useSubmission(assignId);
   const [capture, setCapture] = useState<Capture>();
   const [isUploading, setUploading] = useState(false);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
   const send = async (made: Capture, isWanted: () => boolean) => {
     setCapture(made);
@@ -32,14 +46,16 @@ export const useCapture = (assignId: string, typeFile: number) => {
     setUploading(false);
     if (!urlFile) tellFailure();
   };
+  /** Resolves once the device has it. After the editor was left it sets out when that is next opened. */
   const keep = async (made: SharedUpload) => {
     const isWanted = begin();
     const lasting = { ...made, address: await lastingAddress(made.address) };
     keepCapture(work, typeFile, lasting);
-    if (isWanted()) await send(lasting, isWanted);
+    if (isWanted() && !isLeft.current) void send(lasting, isWanted);
   };
   const restore = useSteady(async () => {
     const isWanted = begin();
+    await closing.settle();
     const kept = await findCapture(work, typeFile);
     if (kept && isWanted()) await send(kept, isWanted);
   });

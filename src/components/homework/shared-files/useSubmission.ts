@@ -10,7 +10,8 @@ import { sendFile } from '@/store/answers/sendFile';
 import { useAppStore, useSenderToken } from '@/store/hooks';
 import { getPresignedUrlSharedFile, submitSharedFile } from '@/store/school-online/api';
 import type { SharedFile } from '@/store/school-online/types';
-import { dropCaptures, findWords, keepWords } from './captures';
+import { dropCaptures, findOthers, findWords, keepWords } from './captures';
+import { TypeFileEnum } from './kinds';
 import type { SharedUpload } from './types';
 
 /** The storage isn't ready at once. */
@@ -38,6 +39,28 @@ export const useBringToStorage = () => {
 
 const EARLIER =
   'Bài của bạn đã được nộp ở lần gửi trước. Những thay đổi sau đó có thể chưa được gửi.';
+
+const MADE: Record<number, string | undefined> = {
+  [TypeFileEnum.AUDIO]: 'bài ghi âm',
+  [TypeFileEnum.VIDIO]: 'video',
+  [TypeFileEnum.Draw]: 'hình vẽ',
+};
+
+/** What else the pupil has made for the homework is deleted once it is in. */
+const mayDeleteOthers = async (work: string, files: SharedFile[]): Promise<boolean> => {
+  const others = await findOthers(
+    work,
+    files.map(({ typeFile }) => typeFile),
+  );
+  if (others.length === 0) return true;
+  const names = others.map(kind => MADE[kind]).join(', ');
+  return new Promise(resolve => {
+    showAlert('', `Mỗi lần chỉ nộp được một loại bài. Nếu nộp, ${names} bạn đã làm sẽ bị xóa.`, [
+      { text: 'Ở lại', style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Nộp bài', onPress: () => resolve(true) },
+    ]);
+  });
+};
 
 const say = (kind: 'success' | 'error', text: string) => showToast(kind, 'Thông báo', text);
 
@@ -80,9 +103,10 @@ export const useSubmission = (assignClassId: string) => {
     listFileAnswer: SharedFile[],
   ): Promise<'accepted' | 'refused' | 'earlier'> => {
     const content = contentOf(description, listFileAnswer);
+    const token = senderToken();
     try {
       const reply = await submitSharedFile({
-        token: senderToken(),
+        token,
         assignClassId,
         descriptionAnswer: description,
         listFileAnswer,
@@ -91,7 +115,7 @@ export const useSubmission = (assignClassId: string) => {
     } catch {
       lost.set(key, new Set(lost.get(key)).add(content));
     }
-    if (!(await isHandedIn(assignClassId))) return 'refused';
+    if (!(await isHandedIn(assignClassId, token))) return 'refused';
     // The pupil may have changed the work since, or another device was quicker.
     const sent = lost.get(key);
     return sent?.size === 1 && sent.has(content) ? 'accepted' : 'earlier';
@@ -124,6 +148,7 @@ export const useSubmission = (assignClassId: string) => {
       const files = await collect();
       // Whoever has left meanwhile has given it up.
       if (files.length === 0 || !isHere()) return;
+      if (!(await mayDeleteOthers(key, files)) || !isHere()) return;
       const outcome = await handIn(files);
       if (outcome !== 'refused') dropCaptures(key);
       // Whoever has signed in meanwhile handed nothing in.

@@ -1,0 +1,116 @@
+/** Whoever leaves while something is being made finds it again, or is asked. */
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Ref, useImperativeHandle } from 'react';
+import { Text } from 'react-native';
+import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
+import { capture as mockNewFile } from '@/platform/uploads/fakeDevice';
+import type { ScreenProps } from '@/shared/navigation/screen';
+import { tokenWith } from '@/shared/testing/token';
+import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/recorder', () => ({
+  createRecorder: () => {
+    let isRunning = false;
+    return {
+      start: async () => {
+        isRunning = true;
+      },
+      stop: async () => {
+        const file = isRunning ? mockNewFile('speech.m4a') : undefined;
+        isRunning = false;
+        // A phone takes a moment to close it.
+        await new Promise(resolve => setTimeout(resolve, 100));
+        return file;
+      },
+      elapsed: () => 0,
+    };
+  },
+}));
+const mockHandle = (ref?: Ref<object>) =>
+  useImperativeHandle(ref, () => ({
+    start: async () => {},
+    stop: async () => ({ address: mockNewFile('film.mp4'), type: 'video/mp4' }),
+  }));
+jest.mock('@/platform/film-camera', () => ({
+  FilmCamera: ({ ref }: { ref?: Ref<object> }) => {
+    mockHandle(ref);
+    return null;
+  },
+}));
+jest.mock('@/platform/video', () => ({ VideoView: () => null }));
+jest.mock('@/shared/permissions/media', () => ({ requirePerAndroid: async () => true }));
+jest.mock('@/shared/permissions/requests', () => ({
+  requestPermisionCamera: async () => true,
+  checkPermissionCamera: async () => true,
+}));
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  default: { View: jest.requireActual('react-native').View },
+}));
+
+const Stack = createNativeStackNavigator();
+
+const Task = ({ navigation, route }: ScreenProps<'HomeWorkShareFile'>) => (
+  <Text onPress={() => navigation.navigate('HomeWorkShareFileByType', route.params as never)}>
+    Đề bài
+  </Text>
+);
+const Homework = ({ route: { params } }: { route: { params: object } }) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="HomeWorkShareFile" component={Task as never} initialParams={params} />
+    <Stack.Screen name="HomeWorkShareFileByType" component={HomeWorkShareFileByType as never} />
+  </Stack.Navigator>
+);
+/** The task with the editor over it. */
+const open = async (type: number, assignId = 'b1') => {
+  playServer({});
+  const params = { type, itemData: { assignId } };
+  await renderScreen(Homework, { token: tokenWith(), params });
+  await fireEvent.press(screen.getByText('Đề bài'));
+};
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const goBack = async () => {
+  await press('Quay lại');
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+};
+
+describe.each([
+  ['recording', 1, 'Ghi âm', 'Dừng ghi âm', 'Ghi âm lại'],
+  ['film', 2, 'Quay', 'Dừng quay', 'Ghi lại video'],
+])('a %s that runs', (_kind, type, start, stop, again) => {
+  test('is kept when the session ends', async () => {
+    await open(type);
+    await press(start);
+    await screen.findByRole('button', { name: stop });
+    await screen.unmount();
+    await open(type);
+    await screen.findByText(again);
+  });
+
+  test('is ended by the way back, and stays', async () => {
+    await open(type, 'b2');
+    await press(start);
+    await screen.findByRole('button', { name: stop });
+    await goBack();
+    await screen.findByText(again);
+    await goBack();
+    await waitFor(() => expect(screen.queryByText(again)).toBeNull());
+  });
+});
+
+test('a drawing isn’t left unasked', async () => {
+  await open(6);
+  const sheet = await screen.findByTestId('canvas');
+  const touch = { nativeEvent: { locationX: 1, locationY: 9, touches: [], changedTouches: [] } };
+  const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 };
+  await fireEvent(sheet, 'responderGrant', { ...touch, touchHistory });
+  await goBack();
+  expect(screen.getByTestId('canvas')).toBeOnTheScreen();
+  const [, text, buttons] = jest.mocked(showAlert).mock.calls.at(-1) ?? [];
+  expect(text).toContain('Hình vẽ chưa được lưu');
+  await act(async () => buttons?.at(-1)?.onPress?.());
+  expect(screen.queryByTestId('canvas')).toBeNull();
+});
