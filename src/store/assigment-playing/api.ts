@@ -46,11 +46,18 @@ export const assigmentPlayingApi = {
     if (status !== 200) throw new Error(`Error with status ${status}`);
     return body;
   },
-  /** Tries twice. Only `status` 1 of the reply means handed in. */
-  putSubmitAssimentDone: async (asked: OfSender & OfAssigment): Promise<ApiResponse> => {
+  /**
+   * Tries twice. Only `status` 1 of the reply means handed in. After `onLost` the server may have it already
+   * and refuse the second try.
+   */
+  putSubmitAssimentDone: async ({
+    onLost,
+    ...asked
+  }: OfSender & OfAssigment & { onLost?: () => void }): Promise<ApiResponse> => {
     try {
       return await submit(asked);
     } catch {
+      onLost?.();
       await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
       return submit(asked);
     }

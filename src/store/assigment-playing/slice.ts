@@ -32,7 +32,7 @@ export const sending = actions<
   { url: string; body: AssigmentUserAnswer[]; token: null },
   AssigmentUserAnswer[]
 >('PUT_SEND_ANSWER_S3_REQUEST', 'PUT_SEND_ANSWER_S3_SUCCESS', 'PUT_SEND_ANSWER_S3_FAILURE');
-export const done = actions<Asked, ApiResponse>(
+export const done = actions<Asked & { onLost?: () => void }, ApiResponse>(
   'SUBMIT_ASSIGMENT_DONE_REQUEST',
   'SUBMIT_ASSIGMENT_DONE_SUCCESS',
   'SUBMIT_ASSIGMENT_DONE_FAILURE',

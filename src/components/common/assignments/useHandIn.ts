@@ -33,7 +33,7 @@ export const tellNotHandedIn = (
  * The reply to an earlier press may have been lost, or another device was quicker. `token` is that of the
  * pupil who pressed: another one may have signed in meanwhile.
  */
-export const isHandedIn = async (assignId: string, token?: string): Promise<boolean> => {
+export const isHandedIn = async (assignId: string, token: string): Promise<boolean> => {
   try {
     const { data } = await assigmentPlayingApi.getAssigmentInfo({ token, params: { assignId } });
     return HANDED_IN.includes(data.status);

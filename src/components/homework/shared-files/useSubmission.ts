@@ -1,5 +1,6 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { EARLIER, lostHandIns } from '@/components/common/assignments/lostHandIns';
 import { isHandedIn, useListsUpdate } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
@@ -37,9 +38,6 @@ export const useBringToStorage = () => {
     });
 };
 
-const EARLIER =
-  'Bài của bạn đã được nộp ở lần gửi trước. Những thay đổi sau đó có thể chưa được gửi.';
-
 const MADE: Record<number, string | undefined> = {
   [TypeFileEnum.AUDIO]: 'bài ghi âm',
   [TypeFileEnum.VIDIO]: 'video',
@@ -63,12 +61,6 @@ const mayDeleteOthers = async (work: string, files: SharedFile[]): Promise<boole
 };
 
 const say = (kind: 'success' | 'error', text: string) => showToast(kind, 'Thông báo', text);
-
-/**
- * By pupil and homework: what may have reached the server, though its reply never came. Whoever goes on
- * with another editor then may find the first one's work handed in.
- */
-const lost = new Map<string, Set<string>>();
 
 /** Photos arrive in any order. */
 const contentOf = (words: string, files: SharedFile[]) =>
@@ -113,12 +105,11 @@ export const useSubmission = (assignClassId: string) => {
       });
       if (reply?.status === 1) return 'accepted';
     } catch {
-      lost.set(key, new Set(lost.get(key)).add(content));
+      lostHandIns.add(key, content);
     }
     if (!(await isHandedIn(assignClassId, token))) return 'refused';
     // The pupil may have changed the work since, or another device was quicker.
-    const sent = lost.get(key);
-    return sent?.size === 1 && sent.has(content) ? 'accepted' : 'earlier';
+    return lostHandIns.hasOnly(key, content) ? 'accepted' : 'earlier';
   };
 
   /**
@@ -157,7 +148,7 @@ export const useSubmission = (assignClassId: string) => {
         say('error', 'Nộp bài không thành công! ❌');
         return;
       }
-      lost.delete(key);
+      lostHandIns.forget(key);
       if (outcome === 'accepted') say('success', 'Nộp bài thành công! ✅');
       else showAlert('', EARLIER);
       updateLists();

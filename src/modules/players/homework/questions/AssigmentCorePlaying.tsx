@@ -1,10 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { pickSquare } from '@/platform/pictures';
-import { showAlertPermission } from '@/shared/alerts';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import type { Routes } from '@/shared/navigation/routes';
-import { requestCameraPermission } from '@/shared/permissions/media';
 import type { AssigmentQuestion, AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import { useAppSelector } from '@/store/hooks';
 import { WarningModal, type WarningModalHandle } from '../../report/WarningModal';
@@ -24,10 +21,6 @@ import { AssigmentHeader } from './AssigmentHeader';
 import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
 import { useAssigmentFlow } from './useAssigmentFlow';
 
-/** Sides of a picture in an essay. */
-const PICTURE_SIDE = 250;
-const REFUSED = 'User did not grant library permission.';
-
 const isGiven = ({ optionId, optionText, linkAnswer }: AssigmentUserAnswer) =>
   Boolean(optionId?.length || optionText?.some(Boolean) || linkAnswer);
 
@@ -42,7 +35,6 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
   const warning = useRef<WarningModalHandle>(null);
   const exit = useRef<ExitModalHandle>(null);
   const submission = useRef<ConfirmModalHandle>(null);
-  const isTimeOver = useRef(false);
 
   const flow = useAssigmentFlow({ assignId, typeApp, page, overlay, footer, submission });
   const { question, isFirstLoad, isSending } = flow;
@@ -66,7 +58,6 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
 
   const offerSubmission = (isTimeEnd: boolean) => {
     if (isTimeEnd) {
-      isTimeOver.current = true;
       exit.current?.hide();
       warning.current?.hide();
       void flow.handOver();
@@ -74,19 +65,9 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
     submission.current?.show({ isTimeEnd });
   };
 
-  const pickImageAnswer = async () => {
-    await requestCameraPermission();
-    try {
-      const { base64 } = await pickSquare(PICTURE_SIDE);
-      if (!isTimeOver.current && base64) flow.post('showImage', { image: base64 });
-    } catch (error) {
-      if (String(error).includes(REFUSED)) showAlertPermission('Chưa cấp quyền truy cập Camera');
-    }
-  };
-
   const on: PageHandlers<AssigmentQuestion> = {
     SendAnswer: flow.takeAnswer,
-    sendImage: pickImageAnswer,
+    sendImage: (_, asked) => void flow.addPicture(asked),
     Warning: (_, { numberQuestion, subjectId }) =>
       warning.current?.show({ questionNumber: numberQuestion, subjectId }),
   };
@@ -154,7 +135,7 @@ export const AssigmentCorePlaying = ({ route }: Props) => {
         typeApp={typeApp}
         title="Thoát bài Kiểm tra"
         text="Bài làm vẫn chưa được nộp, Bạn chắc chắn muốn thoát bài kiểm tra chứ?"
-        callData={flow.handOver}
+        callData={flow.leave}
       />
       <ConfirmModal
         ref={submission}

@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { EARLIER } from '@/components/common/assignments/lostHandIns';
 import { tellNotHandedIn } from '@/components/common/assignments/useHandIn';
+import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { isOutage } from '@/store/http/transports';
@@ -7,13 +9,17 @@ import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
 import { dialogColor } from '../../shared/ExitModal';
 import { PlayerDialog } from '../../shared/PlayerDialog';
+import { UNSENT_PHOTOS } from '../../shared/unsentFiles';
 
 const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại sau';
 
 export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
 
-/** `problem` is why the server refuses. */
-export type HandedIn = 'done' | 'unwanted' | { problem: string };
+/**
+ * `problem` is why the server refuses. "earlier": it was in before, without the last changes. "unready": the
+ * phone isn't done with a picture, and the pupil decides.
+ */
+export type HandedIn = 'done' | 'earlier' | 'unready' | 'unwanted' | { problem: string };
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
@@ -56,7 +62,9 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
       const outcome = await handIn(isWanted);
       if (outcome === 'done') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;
-      tell(outcome.problem);
+      if (outcome === 'earlier') alertErrApi(leave, EARLIER);
+      else if (outcome === 'unready') alertErrApi(undefined, UNSENT_PHOTOS);
+      else tell(outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;
       tell(isOutage(reason) ? 'Vui lòng kiểm tra kết nối mạng' : NOT_HANDED_IN);

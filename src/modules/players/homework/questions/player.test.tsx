@@ -5,6 +5,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
+import { pickSquare } from '@/platform/pictures';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { signInSuccess } from '@/store/auth/slice';
 import { getCreateAssignments } from '@/store/school-online/api';
@@ -13,6 +14,8 @@ import { pages, say } from '../../testing/fakePage';
 import { AssigmentCorePlaying } from './AssigmentCorePlaying';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/pictures', () => ({ pickSquare: jest.fn() }));
+jest.mock('@/shared/permissions/media', () => ({ requestCameraPermission: async () => {} }));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
 jest.mock('@/platform/web-view', () => require('../../testing/fakePage'));
@@ -235,5 +238,67 @@ describe('an essay that a tablet has written', () => {
       await act(async () => become('active'));
     }
     await until(() => pages.at(-1)?.html.includes('Bài mới'));
+  });
+});
+
+test.each([
+  ['by a press whose reply was lost', [lostReply, lostReply], 'Vui lòng kiểm tra kết nối mạng'],
+  ['from another device', [], undefined],
+])(
+  'homework that is in already, %s, is not called handed in with later answers',
+  async (...row) => {
+    const [, troubles, told] = row;
+    const { opened } = await open();
+    disturb({ '/submit/': [...troubles], '/info/': troubles.slice(1) });
+    const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+    if (told) {
+      await press('Nộp bài');
+      await until(() => alerts().includes(told));
+    } else Object.assign(attempt() ?? {}, { submitTime: 1 });
+    await press('Ở lại');
+    await say(pages.at(-1), 'SendAnswer', { dataOptionId: [3] });
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await until(() =>
+      alerts().some(text => text?.startsWith('Bài của bạn đã được nộp ở lần gửi trước')),
+    );
+    expect(opened).toEqual([]);
+    await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
+    expect(opened).toEqual([['GO_BACK']]);
+  },
+);
+
+describe('a picture that the phone still makes smaller', () => {
+  const ask = async (ready: Promise<void>) => {
+    jest.mocked(pickSquare).mockReturnValue(ready.then(() => ({ base64: 'R0lG' }) as never));
+    await begin(MIXED);
+    const { opened } = await enter(MIXED);
+    await press('Câu 7');
+    await until(() => pages.length === 2);
+    await say(pages.at(-1), 'SendAnswer', { dataOptionText: ['<p>Bài</p>'], linkAnswer: 'a.vn' });
+    await say(pages.at(-1), 'sendImage');
+    return opened;
+  };
+  const essay = () => JSON.stringify([...world.server.db.files].map(([, { bytes }]) => `${bytes}`));
+
+  test.each([3_000, 15_000])('goes to its own essay after %i ms', async time => {
+    await ask(wait(time) as Promise<void>);
+    await press('Câu 6');
+    await until(() => essay().includes('R0lG'));
+    expect(essay()).toMatch(/<p>Bài<.p><img src=[^ ]*R0lG.*a\.vn/);
+    expect(pages.at(-1)?.posted.join()).not.toContain('showImage');
+  });
+
+  test('is waited for at "Nộp bài", and told when it takes too long', async () => {
+    const opened = await ask(new Promise(() => {}));
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await step(8_000);
+    expect([opened, jest.mocked(showAlert).mock.calls]).toEqual([[], []]);
+    await until(() => jest.mocked(showAlert).mock.calls.length);
+    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+    expect(attempt()?.submitTime).toBeUndefined();
+    await press('Nộp bài');
+    await until(() => opened.length);
   });
 });

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
+import { lostHandIns } from '@/components/common/assignments/lostHandIns';
 import { useHandIn } from '@/components/common/assignments/useHandIn';
 import { appVersionName, platformName } from '@/platform/device-info';
 import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
@@ -13,6 +14,7 @@ import type {
   AssigmentUserAnswer,
 } from '@/store/assigment-playing/types';
 import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
+import { submitProblem } from '@/store/school-online/submitProblem';
 import type { SendAnswerPayload } from '../../../question-page';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
@@ -22,6 +24,7 @@ import { useAnswerRoad } from '../../shared/useAnswerRoad';
 import { useOpening } from '../../shared/useOpening';
 import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
+import { useEssayPictures } from './useEssayPictures';
 
 const REVEAL_AFTER = 600;
 
@@ -57,9 +60,9 @@ export const useAssigmentFlow = (options: Options) => {
       page,
       opening,
       open: () => open(),
-      leaveQuestion: (): Promise<void> => {
+      leaveQuestion: () => {
         setButton(undefined);
-        return handOver();
+        return leave();
       },
       show: stepId => show(stepId, false),
       shown: () => slice().currentQuestion?.stepId,
@@ -69,6 +72,11 @@ export const useAssigmentFlow = (options: Options) => {
         sendKept();
       },
     });
+
+  const leave = async (): Promise<void> => {
+    await pictures.settle();
+    await handOver();
+  };
 
   const slice = () => store.getState().assigmentPlaying;
   const question = () => (keeper.current ? slice().currentQuestion : null);
@@ -154,6 +162,7 @@ export const useAssigmentFlow = (options: Options) => {
     // A question that has just come is not to be skipped by a press meant for the last one.
     if (buttonStatus === undefined) return;
     const visited = visit.current;
+    await pictures.settle();
     await page.current?.flush();
     const current = question();
     if (visited !== visit.current || !current || !keeper.current) return;
@@ -198,13 +207,27 @@ export const useAssigmentFlow = (options: Options) => {
       setButton(isEmpty ? ButtonStatus.Skip : ButtonStatus.Answer);
   };
 
+  const pictures = useEssayPictures({
+    isOnScreen: ({ stepId }) => !isLeft.current && isSameId(stepId, question()?.stepId),
+    show: image => post('showImage', { image }),
+    answerTo: ({ stepId }) => keeper.current?.of(stepId),
+    takeAnswer: (answer, asked) => {
+      takeAnswer(answer, asked);
+      sendKept();
+    },
+  });
+
   /**
    * Hands in once every answer has arrived, if the pupil still wants it then. Rejects when it can't be
    * done now.
    */
   const handIn = async (isWanted: () => boolean): Promise<HandedIn> => {
     const kept = keeper.current;
+    const logId = String(slice().logId);
     if (!kept) throw new Error('Not open');
+    const isReady = await pictures.settle();
+    if (!isWanted()) return 'unwanted';
+    if (!isReady && pictures.isNews()) return 'unready';
     await page.current?.flush();
     try {
       await kept.settle();
@@ -217,13 +240,26 @@ export const useAssigmentFlow = (options: Options) => {
     }
     if (!isWanted()) return 'unwanted';
     setOnItsWay(true);
-    const problem = await sendOff(() => ask(homework.submitAssigmentDoneRequest, asked())).finally(
-      () => setOnItsWay(false),
-    );
+    const content = JSON.stringify(kept.answers());
+    const onLost = () => lostHandIns.add(logId, content);
+    let isAccepted = false;
+    const problem = await sendOff(async () => {
+      const payload = { ...asked(), onLost };
+      const reply = await ask(homework.submitAssigmentDoneRequest, payload).catch(reason => {
+        onLost();
+        throw reason;
+      });
+      isAccepted = !submitProblem(reply);
+      // Nonsense is no refusal.
+      if (reply.status === undefined) onLost();
+      return reply;
+    }).finally(() => setOnItsWay(false));
     if (problem) return { problem };
+    const isWhole = isAccepted || lostHandIns.hasOnly(logId, content);
+    lostHandIns.forget(logId);
     keeper.current = undefined;
     await kept.forget().catch(() => {});
-    return 'done';
+    return isWhole ? 'done' : 'earlier';
   };
 
   const currentQuestion = useAppSelector(state => state.assigmentPlaying.currentQuestion);
@@ -251,7 +287,9 @@ export const useAssigmentFlow = (options: Options) => {
     goTo,
     press,
     takeAnswer,
+    addPicture: pictures.add,
     handOver,
+    leave,
     handIn,
     retry: opening.retry,
   };
