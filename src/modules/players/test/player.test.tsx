@@ -319,15 +319,24 @@ describe('what another device has answered meanwhile', () => {
     expect(sent).toEqual(['1:7']);
   };
 
-  test.each(['on screen', 'left behind'])('counts for the question that is %s', async place => {
+  test.each([
+    ['is on screen', ['Câu 1'], []],
+    ['was left before', [], ['Câu 1']],
+    ['is left after a look in vain', ['Câu 1'], ['Câu 2', 'Câu 1']],
+  ])('counts for the question that %s', async (_case, before, after) => {
+    const visit = async (numbers: string[]) => {
+      for (const number of numbers) {
+        await press(number);
+        await pass(4_000);
+      }
+    };
     await answerFirst();
-    if (place === 'on screen') await press('Câu 1');
-    await pass(4_000);
+    await visit(before);
     await goAway();
-    elsewhere[1] = [8];
+    [elsewhere[1], isClosed] = [[8], after.length > 1];
     await comeBack();
-    if (place === 'left behind') await press('Câu 1');
-    await pass(4_000);
+    isClosed = false;
+    await visit(after);
     expect(shownChoice()).toBe('8');
     await press('BỎ QUA');
     await pass(2_000);
@@ -348,6 +357,20 @@ describe('what another device has answered meanwhile', () => {
     await press('BỎ QUA');
     await pass(2_000);
     expect(sent).toEqual(['1:7', '1:8']);
+  });
+
+  test('is not what the server tells while an answer from here is on its way', async () => {
+    await open();
+    await choose(7);
+    await goAway();
+    readDelay = 3_000;
+    const drawn = pages.length;
+    await comeBack();
+    await pass(4_000);
+    expect([sent, pages.length]).toEqual([['1:7'], drawn]);
+    await press('TRẢ LỜI');
+    await pass(5_000);
+    expect(sent).toEqual(['1:7', '1:7']);
   });
 
   test('takes no place of what was chosen here since, and draws no page anew for nothing', async () => {

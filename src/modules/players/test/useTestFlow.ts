@@ -78,6 +78,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     opening.keepBack();
     opening.onRetry(() => void load(stepId, visited, isNext));
     setOpening(true);
+    // The question that is left now, too.
+    if (isOutdated.current) answers.rest();
     try {
       await ask(test.getTestQuesionDetailRequest, { token: token(), params: { testId, stepId } });
     } catch {
@@ -170,6 +172,9 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     const [visited, asked] = [visit.current, question()];
     if (!asked) return;
     const { stepId } = asked;
+    const known = answers.of(asked);
+    // What sets out from here is newer than what the server could tell now.
+    const isOnItsWay = answers.isUnsent(stepId);
     const request = { token: token(), params: { testId, stepId } };
     const reply = await testPlayingApi.getOpenQuestion(request);
     const found = questionOf<'datas', TestQuestion>(reply, 'datas', stepId);
@@ -177,11 +182,13 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     if (!found || visited !== visit.current || asked !== question()) throw new Error('Gone on');
     isOutdated.current = false;
     // Without news the page stays: drawn anew it would lose its place.
-    const isSame = answers.isUnsent(stepId) || hasAnswer(found, bodyOf(asked));
-    if (isSame && isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0)) return;
+    const isOurs = isOnItsWay || answers.of(asked) !== known;
+    const isSame = isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0);
+    if (isSame && (isOurs || hasAnswer(found, bodyOf(asked)))) return;
     answers.rest();
     store.dispatch(test.questionDetail.success({ ...reply, stepId }));
     answers.meet(found);
+    setButton(buttonOf(found));
     refreshMarks();
   };
   const comeBack = () => {
