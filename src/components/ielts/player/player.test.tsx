@@ -195,21 +195,28 @@ test('a question whose page the phone has ended comes back with its newest answe
   expect(pages[1]?.html).toContain('newest');
 });
 
-test('an essay typed while the stored one can’t be read stays in the box, and loses neither', async () => {
-  store('LT-3-2', { 'LT-3-2.1': ['Written yesterday'] });
-  fault(FILES, { method: 'GET', status: 503, count: 2 });
-  await openPractice('LT-3-2');
-  await press('Write anyway');
-  const box = () => screen.getByLabelText('Your answer');
-  expect(box().props.value).toBe('');
-  await fireEvent.changeText(box(), 'Written today');
-  await pass(12_000);
-  expect(box().props.value).toBe('Written today');
-  expect(stored('LT-3-2')).toEqual({ 'LT-3-2.1': ['Written today'] });
-  const started = attemptOf('LT-3-2')?.startTime;
-  const record = await keyValueStore.getItem(`@answers+1209+ielts-LT-3-2-${started}`);
-  expect(record).toContain('Written yesterday');
-});
+test.each<[string, Partial<Fault>]>([
+  ['can’t be read', { status: 503 }],
+  ['doesn’t come in ten seconds', { delay: 14_000 }],
+])(
+  'an essay typed while the stored one %s stays in the box, and loses neither',
+  async (_, trouble) => {
+    store('LT-3-2', { 'LT-3-2.1': ['Written yesterday'] });
+    fault(FILES, { method: 'GET', ...trouble, count: 2 });
+    await openPractice('LT-3-2');
+    await until(() => button('Write anyway'));
+    await press('Write anyway');
+    const box = () => screen.getByLabelText('Your answer');
+    expect(box().props.value).toBe('');
+    await fireEvent.changeText(box(), 'Written today');
+    await pass(40_000);
+    expect(box().props.value).toBe('Written today');
+    expect(stored('LT-3-2')).toEqual({ 'LT-3-2.1': ['Written today'] });
+    const started = attemptOf('LT-3-2')?.startTime;
+    const record = await keyValueStore.getItem(`@answers+1209+ielts-LT-3-2-${started}`);
+    expect(record).toContain('Written yesterday');
+  },
+);
 
 test('a gap that is only looked at doesn’t undo what another device has written', async () => {
   await openPractice('LT-1-1');

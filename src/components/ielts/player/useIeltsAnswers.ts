@@ -15,6 +15,8 @@ import { answerTo, type IeltsWork, stepsOf } from './section';
 const TIMEOUT = 5_000;
 /** The same where an essay waits for it. */
 const ESSAY_TIMEOUT = 15_000;
+/** Longer nobody waits in silence: the write before a look may hang, too. */
+const PATIENCE = 10_000;
 /** Between two looks for a file that couldn't be read. */
 const PAUSE = 5_000;
 
@@ -22,7 +24,8 @@ type Texts = readonly string[];
 
 /**
  * An essay is one text: a letter typed into an old one would take the newer one's place. So its box waits
- * until the file was read, at the opening and on return from another app; "stuck" when that failed.
+ * until the file was read, at the opening and on return from another app. "stuck": that failed or takes
+ * long, and the pupil may choose to write.
  */
 export type EssayState = 'waiting' | 'stuck' | 'open';
 
@@ -111,7 +114,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
 
   const shown = useRef<typeof held>(undefined);
   /** Each read and each write may bring what was answered on another device. */
-  const catchUp = useSteady(async (outcome?: 'read' | 'failed') => {
+  const catchUp = useSteady(async (isRead?: boolean) => {
     if (!held || shown.current !== held) return;
     if (held.hasNews()) {
       await newest.current.flush();
@@ -120,8 +123,8 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       held.see();
     }
     setAnswers(held.list());
-    if (outcome === 'read') setEssay('open');
-    if (outcome === 'failed') setEssay(before => (before === 'open' ? before : 'stuck'));
+    if (isRead) setEssay('open');
+    if (isRead === false) setEssay(before => (before === 'open' ? before : 'stuck'));
   });
 
   useEffect(() => {
@@ -134,15 +137,19 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
       clearTimeout(timer);
       looks += 1;
       const own = looks;
+      const tell = (isRead: boolean) => {
+        if (!isOpen) return;
+        if (!shown.current) held.see();
+        shown.current = held;
+        // One that began before the app was left says nothing of what came after.
+        catchUp(own === looks ? isRead : undefined);
+      };
+      const late = setTimeout(tell, PATIENCE, false);
       const { state } = await held.keeper.refresh();
-      if (!isOpen) return;
-      const isFailed = state === 'failed';
+      clearTimeout(late);
       // The pupil may answer meanwhile.
-      if (isFailed) timer = setTimeout(look, PAUSE);
-      if (!shown.current) held.see();
-      shown.current = held;
-      // One that began before the app was left says nothing of what came after.
-      catchUp(own !== looks ? undefined : isFailed ? 'failed' : 'read');
+      if (isOpen && state === 'failed') timer = setTimeout(look, PAUSE);
+      tell(state !== 'failed');
     };
     void look();
     const stop = onAppStateChange(state => {
