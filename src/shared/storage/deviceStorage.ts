@@ -14,6 +14,7 @@ export const DEVICE_KEYS = {
   currentAppIcon: '@current_app_icon',
   competition: '@competition+',
   competitionStart: 'Competition_',
+  competitionClock: '@competitionClock+',
   answers: '@answers+',
   userPost: '@userpost',
   avatar: '@avatar',

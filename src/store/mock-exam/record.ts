@@ -5,21 +5,8 @@
 import { keyValueStore } from '@/platform/key-value-store';
 import { DEVICE_KEYS, deviceStorage, SAVED } from '@/shared/storage/deviceStorage';
 import { answerOf, type GivenAnswer, withAnswer } from './attempt';
+import { forgetStart, keepStart, readStart } from './start';
 import type { MockExamAnswerRecord, MockExamAttempt, MockExamStepAnswer } from './types';
-
-/** The pupil's own start, and the last one on this device: the next pupil's replaces that. */
-const startKeys = (testId: string, userId: string) => {
-  const last = DEVICE_KEYS.competitionStart + testId;
-  return [last + userId, last];
-};
-
-const readStart = async (keys: string[]): Promise<number | undefined> => {
-  for (const key of keys) {
-    const start = Number(await keyValueStore.getItem(key));
-    // One to come was written before the device's clock was put right.
-    if (start) return start <= Date.now() ? start : undefined;
-  }
-};
 
 const parsed = (text: string | null): MockExamAnswerRecord | undefined => {
   try {
@@ -40,13 +27,9 @@ export const resumeAttempt = async (
   const kept = parsed(await keyValueStore.getItem(DEVICE_KEYS.competition + testId + userId));
   // A start time names no attempt: it counts only beside this pupil's answers to the same one.
   const record = kept?.logId === logId ? kept : undefined;
-  const keys = startKeys(testId, userId);
-  const begun = record && (await readStart(keys));
+  const begun = record && (await readStart(testId, userId));
   const timeBegin = begun ?? Date.now();
-  if (!begun) {
-    for (const key of keys)
-      keyValueStore.setItem(key, JSON.stringify(timeBegin)).catch(() => undefined);
-  }
+  if (!begun) keepStart(testId, userId, timeBegin);
   return { record, timeBegin };
 };
 
@@ -72,8 +55,7 @@ const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
       isOver = true;
       records.delete(key);
       deviceStorage.removeDataCompetition(record.testId, userId);
-      for (const key of startKeys(record.testId, userId))
-        keyValueStore.removeItem(key).catch(() => undefined);
+      forgetStart(record.testId, userId);
     },
   };
 };

@@ -12,6 +12,7 @@ import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import { OutlineButton } from '../shared/OutlineButton';
 import { PlayerDialog } from '../shared/PlayerDialog';
 import { PlayerFrame } from '../shared/PlayerFrame';
+import { useKeyboardShown } from '../shared/playerHooks';
 import {
   MOCK_EXAM_COLOR,
   MockExamQuestionWebView,
@@ -33,9 +34,9 @@ import { WaitingPhotos } from './WaitingPhotos';
 
 /** A pupil takes a test of a mock exam. Whoever opens this has had the server start it. */
 export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) => {
-  const { timeBegin } = route.params;
   const page = useRef<QuestionPageHandle>(null);
   const flow = useMockExamFlow(route.params, page);
+  useKeyboardShown(page);
   const { test, question, place, dialog, photos } = flow;
   const notice = useRef<NoticeModalHandle>(null);
   const [isDrawerOpen, setDrawerOpen] = useState(false);
@@ -69,12 +70,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         <MockExamHeader
           backgroundColor={MOCK_EXAM_COLOR}
           tag="Thi Thử"
-          time={{
-            duration: test?.duration,
-            timeBegin,
-            isRunning: dialog !== 'success',
-            onEnd: flow.endTime,
-          }}
+          time={flow.time}
           onOpenDrawer={() => flow.afterFlush(() => setDrawerOpen(true))}
           finishTestAction={() => flow.open('pause')}
         />

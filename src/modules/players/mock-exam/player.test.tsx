@@ -1,5 +1,6 @@
 /** The player of mock exams against the stand-in's services; the page is played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -17,6 +18,7 @@ import { ExamOnlinePlaying } from './ExamOnlinePlaying';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
 const mockPick = jest.fn();
 jest.mock('@/platform/pictures', () => ({
   pickPicture: () => mockPick(),
@@ -335,6 +337,73 @@ test.each([
   expect(opened).toEqual([
     ['ExamOnlineResult', expect.objectContaining({ payload: expect.anything() })],
   ]);
+});
+
+const isTimeUp = () => screen.queryByText('Thời gian làm bài đã hết') !== null;
+/** The public clock isn't touched by it. */
+const setClock = (minutes: number) => {
+  jest.setSystemTime(Date.now() + minutes * MINUTE);
+  world.server.faults.add({ path: '/time/*', clockOffset: -minutes * MINUTE });
+};
+
+test('what was being typed at the end of the time counts, and nothing after it', async () => {
+  await open({ minutesAgo: 89.95 });
+  await jump(6);
+  const written = pages.at(-1);
+  if (written) written.report = async () => say('changeText9', '2,5', written);
+  await until(isTimeUp);
+  await pass(500);
+  await say('changeText9', '2,55', written);
+  expect(given(await kept())).toEqual({ 6: '2,5' });
+});
+
+test('a text is heard when Android closes the keyboard without leaving its box', async () => {
+  await open();
+  await jump(6);
+  const written = pages.at(-1);
+  if (written) written.report = async () => say('changeText9', '2,5', written);
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: {} }));
+  await pass(100);
+  expect(given(await kept())).toEqual({ 6: '2,5' });
+});
+
+test('a clock that is set meanwhile doesn’t end the test', async () => {
+  await open({ minutesAgo: 60 });
+  await pass(1_000);
+  setClock(45);
+  await pass(1_000);
+  expect(isTimeUp()).toBe(false);
+  expect(screen.getByRole('timer')).toHaveTextContent(/^29:/);
+  // The next visit goes on from there, and so does a clock that is put right again.
+  const start = await keyValueStore.getItem(`Competition_${TEST}1209`);
+  expect(Math.round((Date.now() - Number(start)) / MINUTE)).toBe(60);
+  world.server.faults.clear();
+  jest.setSystemTime(Date.now() - 45 * MINUTE);
+  await act(async () => become('active'));
+  await pass(1_000);
+  expect(screen.getByRole('timer')).toHaveTextContent(/^29:/);
+});
+
+test('who is told of a false end hands nothing in by it', async () => {
+  await open({ minutesAgo: 60 });
+  await pass(1_000);
+  setClock(45);
+  world.server.faults.add({ path: '/time/*', delay: 3_000 });
+  await until(isTimeUp);
+  await pass(600);
+  await press('Nộp bài');
+  await pass(5_000);
+  expect([isTimeUp(), sent()]).toEqual([false, []]);
+  await say('chonseEventTest', '2');
+  expect(given(await kept())).toEqual({ 1: '2' });
+});
+
+test('a clock that is wrong all along ends the test in time', async () => {
+  world.server.faults.add({ path: '/time/*', clockOffset: -60 * MINUTE });
+  await open({ minutesAgo: 89.9 });
+  await until(isTimeUp);
+  await pass(3_000);
+  expect(isTimeUp()).toBe(true);
 });
 
 /** What another device of this pupil hands in, for the same attempt. */

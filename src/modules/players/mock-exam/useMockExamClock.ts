@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { useSteady } from '@/shared/hooks/useSteady';
 import { secondsLeft } from '@/store/mock-exam/attempt';
@@ -10,12 +10,17 @@ export interface MockExamTime {
   timeBegin: number;
   isRunning: boolean;
   onEnd: () => void;
+  /** There is time left after all: the device's clock was wrong. */
+  onGoOn: () => void;
 }
 
 /** Seconds left by the device's clock. `onEnd` runs again on each return to the app after the end. */
-export const useMockExamClock = ({ duration, timeBegin, isRunning, onEnd }: MockExamTime) => {
+export const useMockExamClock = (time: MockExamTime) => {
+  const { duration, timeBegin, isRunning } = time;
   const [left, setLeft] = useState(0);
-  const end = useSteady(onEnd);
+  const isOver = useRef(false);
+  const end = useSteady(time.onEnd);
+  const goOn = useSteady(time.onGoOn);
   useEffect(() => {
     if (duration === undefined || !isRunning) return;
     let timer: ReturnType<typeof setInterval>;
@@ -23,7 +28,12 @@ export const useMockExamClock = ({ duration, timeBegin, isRunning, onEnd }: Mock
     const tick = () => {
       const rest = secondsLeft(duration, timeBegin);
       setLeft(rest);
-      if (rest > 0) return;
+      const wasOver = isOver.current;
+      isOver.current = rest <= 0;
+      if (rest > 0) {
+        if (wasOver) goOn();
+        return;
+      }
       stop();
       end();
     };
@@ -41,6 +51,6 @@ export const useMockExamClock = ({ duration, timeBegin, isRunning, onEnd }: Mock
       stop();
       stopListening();
     };
-  }, [duration, timeBegin, isRunning, end]);
+  }, [duration, timeBegin, isRunning, end, goOn]);
   return left;
 };

@@ -1,9 +1,10 @@
 /**
  * What a pupil does in a mock exam. There is no answer file: the answers wait on the device until
  * "Nộp bài" hands all of them in.
- * - The clock runs from the first start, by the device's time alone.
+ * - The clock runs from the first start, by the device's time. Where that was set meanwhile, the end of
+ *   the time is taken back.
  * - A photo that the server hasn't got stands below its question, and locks nothing.
- * - A reply with `status` 0 and a `msg` is a refusal, whatever its HTTP status.
+ * - A reply with `status` 0 and a reason is a refusal, whatever its HTTP status.
  */
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
@@ -14,10 +15,7 @@ import { isSameId } from '@/shared/ids';
 import type { Routes } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useAppStore, useSenderToken } from '@/store/hooks';
-import { fetchTimeout, readJson } from '@/store/http/transports';
 import * as attempt from '@/store/mock-exam/attempt';
-import { openRecord } from '@/store/mock-exam/record';
-import type { MockExamConfigFile, MockExamQuestionEntry } from '@/store/mock-exam/types';
 import { toError } from '@/store/request/worker';
 import { type ExamPageCommands, type ExamPageEvents, encodeExamCommand } from '../../question-page';
 import type {
@@ -27,6 +25,9 @@ import type {
 } from '../shared/QuestionWebView';
 import { UNSENT_PHOTOS } from '../shared/unsentFiles';
 import { createHandIn, type HandedIn } from './handIn';
+import { loadTest, type Test } from './loadTest';
+import { useAttemptTime } from './useAttemptTime';
+import { useKeptAnswers } from './useKeptAnswers';
 import { useMockExamPhotos } from './useMockExamPhotos';
 
 /** Milliseconds. */
@@ -35,24 +36,8 @@ const NEXT_LOCKED_FOR = 1_000;
 
 const IN_ALREADY =
   'Bài thi này đã được nộp trước đó, có thể từ thiết bị khác. Câu trả lời trên máy này không được gửi thêm.';
-const UNKEPT =
-  'Máy không lưu được bài làm, có thể do đã đầy bộ nhớ. Bạn đừng đóng ứng dụng trước khi nộp bài.';
-
-interface Test {
-  name: string;
-  /** Seconds. */
-  duration: number;
-  entries: MockExamQuestionEntry[];
-}
 
 export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
-
-const load = async (url: string): Promise<Test> => {
-  const file = await readJson<MockExamConfigFile | null>(await fetchTimeout(url));
-  const entries = file ? attempt.questionsOf(file) : [];
-  if (!file || entries.length === 0) return { name: '', duration: 0, entries };
-  return { name: file.name ?? '', duration: attempt.secondsOf(file.duration), entries };
-};
 
 export const useMockExamFlow = (
   { url, testId = '', logId = '', idFile, dataCompetiton, timeBegin }: Routes['ExamOnlinePlaying'],
@@ -62,8 +47,9 @@ export const useMockExamFlow = (
   const store = useAppStore();
   const token = useSenderToken();
   const [userId] = useState(() => store.getState().user.userJwt?.userId ?? '');
-  const [record] = useState(() =>
-    openRecord(userId, dataCompetiton ?? { testId, logId, idFile: idFile || 'string', data: [] }),
+  const { record, put, savedOf } = useKeptAnswers(
+    userId,
+    dataCompetiton ?? { testId, logId, idFile: idFile || 'string', data: [] },
   );
   const [test, setTest] = useState<Test>();
   const [isShown, setShown] = useState(false);
@@ -73,6 +59,8 @@ export const useMockExamFlow = (
   const [dialog, setDialog] = useState<MockExamDialog>();
   const [isSubmitting, setSubmitting] = useState(false);
 
+  const time = useAttemptTime({ userId, testId, timeBegin, duration: test?.duration });
+
   const current = useRef(question);
   /** What a tap on an option takes back: only what was chosen since the question came, or before a step back. */
   const chosen = useRef<string[]>([]);
@@ -80,30 +68,14 @@ export const useMockExamFlow = (
   const isSending = useRef(false);
   const isAccepted = useRef(false);
   const hasWarned = useRef(false);
-  const hasToldUnkept = useRef(false);
+  const ending = useRef<Promise<void>>(undefined);
+  /** The time is over, and what was being typed then has been heard. */
+  const isClosed = useRef(false);
   const isLeft = useRef(false);
   const nextTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const post = <Key extends keyof ExamPageCommands>(key: Key, value: ExamPageCommands[Key]) =>
     page.current?.postMessage(encodeExamCommand(key, value));
-
-  const savedOf = (stepId: MockExamQuestionEntry['dataStandard']['stepId']) => {
-    const answer = record.of(stepId);
-    if (!answer) return {};
-    const { dataOptionId, dataOptionText, imageAnswer } = answer;
-    return { userOptionId: dataOptionId, userOptionText: dataOptionText, imageAnswer };
-  };
-
-  /** The answers are nowhere else until the test is handed in. */
-  const tellUnkept = async () => {
-    if ((await record.saved()) || hasToldUnkept.current || isLeft.current) return;
-    hasToldUnkept.current = true;
-    showAlert('Thông báo', UNKEPT);
-  };
-  const put: typeof record.put = (...answer) => {
-    record.put(...answer);
-    void tellUnkept();
-  };
 
   const putPhotos = (stepId: string | number, imageAnswer: string[]) => {
     put(stepId, { imageAnswer });
@@ -162,9 +134,19 @@ export const useMockExamFlow = (
       show(place - 1, undefined, true);
     });
 
-  const isTooEarly = () =>
-    !test || attempt.isTooEarly(attempt.secondsLeft(test.duration, timeBegin), test.duration);
-  const isTimeUp = () => Boolean(test && attempt.secondsLeft(test.duration, timeBegin) <= 0);
+  /** What is still being typed at the end counts. After it nothing more does. */
+  const endTime = () => {
+    if (isAccepted.current) return;
+    if (dialog !== 'timeUp') hasWarned.current = false;
+    setDialog('timeUp');
+    ending.current = Promise.all([time.check(), page.current?.flush()]).then(() => {
+      isClosed.current = time.isTimeUp();
+    });
+  };
+  const goOn = () => {
+    isClosed.current = false;
+    setDialog(now => (now === 'timeUp' ? undefined : now));
+  };
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
@@ -197,10 +179,12 @@ export const useMockExamFlow = (
   };
 
   const submit = async () => {
-    if (isSending.current || isAccepted.current || isTooEarly()) return;
+    if (isSending.current || isAccepted.current || time.isTooEarly()) return;
     isSending.current = true;
     setSubmitting(true);
     try {
+      await ending.current;
+      if (dialog === 'timeUp' && !time.isTimeUp()) return goOn();
       await page.current?.flush();
       // Whoever has signed in meanwhile must not hand it in.
       if (!(await hasAllPhotos()) || isLeft.current) return;
@@ -208,7 +192,7 @@ export const useMockExamFlow = (
     } catch (error) {
       if (isLeft.current) return;
       // Once the time is up nothing else leads out, and the answers are safe on the device.
-      const wayOut = isTimeUp() ? [{ text: 'Rời khỏi', onPress: leave }] : [];
+      const wayOut = time.isTimeUp() ? [{ text: 'Rời khỏi', onPress: leave }] : [];
       showAlert('Woops', toError(error).message, [{ text: 'OK', style: 'cancel' }, ...wayOut]);
       setDialog(open => (open === 'pause' ? undefined : open));
     } finally {
@@ -220,9 +204,8 @@ export const useMockExamFlow = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
     isLeft.current = false;
-    void tellUnkept();
     let timer: ReturnType<typeof setTimeout>;
-    load(url).then(
+    loadTest(url).then(
       found => {
         if (isLeft.current) return;
         if (found.entries.length === 0) return alertErrApi(leave);
@@ -244,15 +227,16 @@ export const useMockExamFlow = (
     };
   }, []);
 
+  const take: typeof put = (...answer) => isClosed.current || put(...answer);
   type Handlers = PageHandlers<MockExamPageQuestion, ExamPageEvents>;
   const answers: Handlers = {
     chonseEventTest: (id = '', { entry }) => {
       chosen.current = chosen.current.includes(id) ? [] : [id];
-      put(entry.dataStandard.stepId, { dataOptionId: chosen.current });
+      take(entry.dataStandard.stepId, { dataOptionId: chosen.current });
       post('displayAnswer', chosen.current);
     },
     changeText9: (text = '', { entry }) =>
-      put(entry.dataStandard.stepId, { dataOptionText: [text] }),
+      take(entry.dataStandard.stepId, { dataOptionText: [text] }),
     selectMulti: (rows, { entry }) => {
       const { stepId, typeAnswer } = entry.dataStandard;
       // The interactions of the youngest send it too, and leave no answer here.
@@ -260,7 +244,7 @@ export const useMockExamFlow = (
       const dataOptionText = Array.from({ length: rows.count }, (_, row) =>
         String(rows.answers[row] ?? null),
       );
-      put(stepId, { dataOptionText });
+      take(stepId, { dataOptionText });
     },
     myfileImage: (_, { entry }) => photos.choose(entry.dataStandard),
     closeImage: (removed, { entry }) => {
@@ -308,12 +292,15 @@ export const useMockExamFlow = (
     close: () => {
       if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
     },
-    endTime: () => {
-      if (isAccepted.current || dialog === 'timeUp') return;
-      hasWarned.current = false;
-      setDialog('timeUp');
+    time: {
+      duration: test?.duration,
+      timeBegin: time.timeBegin,
+      isRunning: dialog !== 'success',
+      onEnd: endTime,
+      // Of a test that is being handed in, nothing may be answered any more.
+      onGoOn: () => isSending.current || goOn(),
     },
-    isTooEarly,
+    isTooEarly: time.isTooEarly,
     isSubmitting,
     submit,
     showResult,
