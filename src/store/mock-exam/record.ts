@@ -33,16 +33,32 @@ export const resumeAttempt = async (
   return { record, timeBegin };
 };
 
-const build = (userId: string, key: string, first: MockExamAnswerRecord) => {
+/** As the device keeps it. `wasSent`: handed in without a reply, which may arrive yet. */
+type KeptRecord = MockExamAnswerRecord & { wasSent?: boolean };
+
+const build = (userId: string, key: string, { wasSent, ...first }: KeptRecord) => {
   let record = first;
+  const unheard = new Set(wasSent ? ['by an earlier run'] : []);
   let isOver = false;
   let saving: Promise<unknown> = Promise.resolve(SAVED);
   const save = () => {
-    if (!isOver) saving = deviceStorage.setDataCompetition(record, userId);
+    const kept: KeptRecord = unheard.size > 0 ? { ...record, wasSent: true } : record;
+    if (!isOver) saving = deviceStorage.setDataCompetition(kept, userId);
   };
   save();
   return {
     answers: () => record,
+    /** What was handed in without a reply. */
+    unheard: (): ReadonlySet<string> => unheard,
+    /** Before these are handed in. */
+    send: (content: string) => {
+      unheard.add(content);
+      save();
+    },
+    refuse: (content: string) => {
+      unheard.delete(content);
+      save();
+    },
     of: (stepId: MockExamStepAnswer['stepId']) => answerOf(record, stepId),
     put: (stepId: MockExamStepAnswer['stepId'], given: GivenAnswer, isSkip?: boolean) => {
       record = withAnswer(record, stepId, given, isSkip);
@@ -65,7 +81,7 @@ export type AttemptRecord = ReturnType<typeof build>;
 const records = new Map<string, AttemptRecord>();
 
 /** One record for each attempt, however often its player is opened. */
-export const openRecord = (userId: string, first: MockExamAnswerRecord): AttemptRecord => {
+export const openRecord = (userId: string, first: KeptRecord): AttemptRecord => {
   const key = `${userId} ${first.logId}`;
   const record = records.get(key) ?? build(userId, key, first);
   records.set(key, record);

@@ -2,32 +2,29 @@ import { askInfo, isHandedIn } from '@/components/common/mock-exam/askInfo';
 import { isSameId } from '@/shared/ids';
 import { isOutage, NETWORK_ERROR } from '@/store/http/transports';
 import { refusalOf } from '@/store/mock-exam/attempt';
-import type { MockExamAnswerRecord } from '@/store/mock-exam/types';
+import type { AttemptRecord } from '@/store/mock-exam/record';
 import { sendAnswerMockExam } from '@/store/school-online/examCalls';
 
-/** "earlier": the server has other answers than these, and keeps them. */
-export type HandedIn = 'accepted' | 'earlier' | 'unwanted';
+/** "elsewhere": the server has the answers of another device, and keeps them. */
+export type HandedIn = 'accepted' | 'elsewhere' | 'unwanted';
 
 interface Options {
+  record: AttemptRecord;
   /** Of the pupil who does the test. */
   token: () => string;
-  /** The newest at each call. */
-  answers: () => MockExamAnswerRecord;
   /** Whoever has signed in meanwhile must not hand it in. */
   isWanted: () => boolean;
 }
 
 /**
- * Hands an attempt in, once: the server would put the answers of this device in the place of what
- * another one has handed in. Rejects with the reason for the pupil.
+ * Hands an attempt in, unless another device has: the server would put these answers in the place of
+ * those. Rejects with the reason for the pupil.
  */
-export const createHandIn = ({ token, answers, isWanted }: Options) => {
-  /** These may have arrived: no reply came. */
-  const unheard = new Set<string>();
+export const createHandIn = ({ record, token, isWanted }: Options) => {
   let isUntold = false;
 
   const isIn = async () => {
-    const { testId, logId } = answers();
+    const { testId, logId } = record.answers();
     const info = await askInfo({ testId, token: token() });
     return isHandedIn(info) && isSameId(info.logId, logId);
   };
@@ -44,24 +41,27 @@ export const createHandIn = ({ token, answers, isWanted }: Options) => {
   };
 
   return async (): Promise<HandedIn> => {
-    if (await isInAlready()) {
-      const isOurs = unheard.size === 1 && unheard.has(JSON.stringify(answers()));
-      return isOurs ? 'accepted' : 'earlier';
-    }
-    if (!isWanted()) return 'unwanted';
-    const dataSendAnswer = answers();
+    const wasIn = await isInAlready();
+    const dataSendAnswer = record.answers();
     const content = JSON.stringify(dataSendAnswer);
-    unheard.add(content);
+    const unheard = [...record.unheard()];
+    const isAlone = unheard.every(sent => sent === content);
+    if (wasIn && unheard.length === 0) return 'elsewhere';
+    if (wasIn && isAlone) return 'accepted';
+    if (!isWanted()) return 'unwanted';
+    // What came in late from an earlier press makes room for the newest answers.
+    record.send(content);
     let reply: unknown;
     try {
       reply = await sendAnswerMockExam({ dataSendAnswer });
     } catch (error) {
-      if (await isIn().catch(() => false)) return 'accepted';
+      if (isAlone && (await isIn().catch(() => false))) return 'accepted';
+      if (!isOutage(error)) record.refuse(content);
       throw error;
     }
-    unheard.delete(content);
     const refusal = refusalOf(reply);
-    if (refusal) throw new Error(refusal);
-    return 'accepted';
+    if (!refusal) return 'accepted';
+    record.refuse(content);
+    throw new Error(refusal);
   };
 };

@@ -1,6 +1,6 @@
 /** The player of mock exams against the stand-in's services; the page is played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { Keyboard, type KeyboardEvent } from 'react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -358,11 +358,15 @@ test('what was being typed at the end of the time counts, and nothing after it',
 });
 
 test('a text is heard when Android closes the keyboard without leaving its box', async () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
   await open();
   await jump(6);
   const written = pages.at(-1);
   if (written) written.report = async () => say('changeText9', '2,5', written);
-  await act(async () => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: {} }));
+  const hidden = listen.mock.calls.filter(([event]) => event === 'keyboardDidHide');
+  await act(async () => {
+    for (const [, listener] of hidden) listener({} as KeyboardEvent);
+  });
   await pass(100);
   expect(given(await kept())).toEqual({ 6: '2,5' });
 });
@@ -433,7 +437,7 @@ test('what another device has handed in isn’t replaced: the pupil is told, and
 test.each([
   ['is found at once', false, ''],
   ['is found by the next press', true, ''],
-  ['isn’t what the pupil has changed since', true, '3'],
+  ['makes room for what the pupil has changed since', true, '3'],
 ])('a hand-in whose reply is lost %s', async (_what, isLineDead, change) => {
   await open({ minutesAgo: 60 });
   await say('chonseEventTest', '1');
@@ -456,9 +460,24 @@ test.each([
     await pass(600);
     await press('Nộp bài');
   }
-  await until(() => screen.queryByText(/^Chúc mừng/) ?? alerts().length > 1);
-  expect(sent()).toHaveLength(1);
-  expect(alerts().slice(1)).toEqual(change ? [expect.stringMatching(/đã được nộp/)] : []);
+  await until(() => screen.queryByText(/^Chúc mừng/));
+  const options = sent().map(({ body }) => given(body as MockExamAnswerRecord)[1]);
+  expect(options).toEqual(change ? ['1', change] : ['1']);
+});
+
+test('a hand-in of an earlier run that lands late makes room, too', async () => {
+  const attempt = { testId: TEST, ...(await getCreateMockExam({ testId: TEST })), data: [] };
+  const record = JSON.stringify({ ...attempt, wasSent: true });
+  await keyValueStore.setItem(`@competition+${TEST}1209`, record);
+  await open({ minutesAgo: 60 });
+  await say('chonseEventTest', '1');
+  await handInElsewhere();
+  await fireEvent.press(screen.getByLabelText('Tạm dừng'));
+  await pass(600);
+  await press('Nộp bài');
+  await until(() => screen.queryByText(/^Chúc mừng/));
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]?.body).not.toHaveProperty('wasSent');
 });
 
 test('a refusal that comes as a success leaves the answers on the device', async () => {

@@ -158,9 +158,7 @@ export const useMockExamFlow = (
       statusbar: 'light-content',
     });
 
-  const [handIn] = useState(() =>
-    createHandIn({ token, answers: record.answers, isWanted: () => !isLeft.current }),
-  );
+  const [handIn] = useState(() => createHandIn({ record, token, isWanted: () => !isLeft.current }));
   const finish = (handedIn: HandedIn) => {
     if (handedIn === 'unwanted') return;
     isAccepted.current = true;
