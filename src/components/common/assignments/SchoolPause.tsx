@@ -10,6 +10,7 @@ import {
   TypePermissionViewResult,
 } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { images } from '@/shared/images';
@@ -78,15 +79,17 @@ const useInfo = (opened: Opened) => {
       return { problem: (error instanceof Error && error.message) || 'Unknow' };
     }
   });
+  const [news, setNews] = useState<AssignmentInfo>();
   const isKnown = known !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each reply is told once.
   useEffect(() => {
-    if (reply?.info) Globals.permissionViewResult = reply.info.permissionViewResult;
+    const info = news ?? reply?.info;
+    if (info) Globals.permissionViewResult = info.permissionViewResult;
     else if (!reply || isKnown) return;
     else if (reply.problem) alertErrApi(closeModal, reply.problem);
     else showAlertDefault({ title: 'Không tồn tại data' }, closeModal);
-  }, [reply]);
-  return reply?.info ?? known;
+  }, [reply, news]);
+  return [news ?? reply?.info ?? known, setNews] as const;
 };
 
 /** For whoever tries the app out: a long press on the title marks the next start as no beta's. */
@@ -144,12 +147,19 @@ const CloseButton = ({ onPress }: { onPress?: () => void }) => (
   </RippleTouchable>
 );
 
-const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => {
+type ContentProps = {
+  info: AssignmentInfo;
+  opened: Opened;
+  onNews: (info: AssignmentInfo) => void;
+};
+
+const Content = ({ info, opened, onNews }: ContentProps) => {
   const { pauseModal: isPause, dataQuestion, assignmentType, closeModal } = opened;
   const colors = useColors();
   const navigation = useScreenNavigation();
   const { isBeta, turnOff, getBeta } = useBeta();
   const { gotoPlay, isStarting } = useStart(opened, getBeta);
+  const { askFirst, asked } = useAskFirst();
   const [isOpening, setOpening] = useState(false);
   const ask = useLatest();
   // The list behind the card may write there meanwhile, for another assignment.
@@ -186,6 +196,17 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
     }
   };
 
+  /** The card may have stood open while another device handed the homework in. */
+  const play = (action: 'Start' | 'Continue') =>
+    askFirst(
+      opened.assignId,
+      () => getInfoAssignment({ assignId: opened.assignId }),
+      ({ data: newest }) => {
+        const isToDo = newest.status === Panel.start || newest.status === Panel.resume;
+        return isToDo ? gotoPlay(newest, action) : onNews(newest);
+      },
+    );
+
   const handleClickExit = () =>
     showAlert('', 'Bài làm vẫn chưa được nộp, bạn có muốn rời khỏi đây?', [
       {
@@ -199,8 +220,8 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
     ]);
 
   const actions: Record<number, [title: string, press: () => void] | undefined> = {
-    [Panel.start]: ['Bắt đầu', () => gotoPlay(info, 'Start')],
-    [Panel.resume]: ['Tiếp tục', () => gotoPlay(info, 'Continue')],
+    [Panel.start]: ['Bắt đầu', () => play('Start')],
+    [Panel.resume]: ['Tiếp tục', () => play('Continue')],
     [Panel.done]: ['Chi tiết', handleClickFinsh],
     [Panel.handIn]: ['Nộp bài', handleClickFinsh],
   };
@@ -226,7 +247,7 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
           {action && (
             <ButtonSquare
               title={action[0]}
-              isLoading={isStarting || isOpening}
+              isLoading={isStarting || isOpening || asked !== undefined}
               onPress={action[1]}
               containerStyle={styles.button}
             />
@@ -246,7 +267,7 @@ const Content = ({ info, opened }: { info: AssignmentInfo; opened: Opened }) => 
 
 const Card = (opened: Opened) => {
   const colors = useColors();
-  const info = useInfo(opened);
+  const [info, setNews] = useInfo(opened);
   return (
     // A message may bring it while another card or notice is still open.
     <TopLayer visible onRequestClose={() => opened.closeModal?.()}>
@@ -256,7 +277,7 @@ const Card = (opened: Opened) => {
           style={[styles.card, { backgroundColor: colors.colorItemProgress }]}
         >
           {info ? (
-            <Content info={info} opened={opened} />
+            <Content info={info} opened={opened} onNews={setNews} />
           ) : (
             <>
               <SchoolPauseShimmer />

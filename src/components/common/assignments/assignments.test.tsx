@@ -17,7 +17,7 @@ jest.mock(
 );
 
 const token = tokenWith();
-const { ToDo, Doing, Done, TimeOut } = AssigmentInfoStatus;
+const { ToDo, Doing, Submit, Done, NotOpen, TimeOut } = AssigmentInfoStatus;
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 const info = {
@@ -74,13 +74,13 @@ test.each([
 });
 
 const assignment = { assignId: 'a', name: 'Đề số 1', assignmentType: 1, timeEnd: 0 } as const;
-const List = ({ status }: { status: number }) => {
+const List = ({ status, timeStart }: { status: number; timeStart?: number }) => {
   const { openAssignment, assignmentModals } = useAssignmentOpener('list');
   return (
     <>
       <Text
         role="button"
-        onPress={() => openAssignment({ ...assignment, status, subjectId: 'TOAN' })}
+        onPress={() => openAssignment({ ...assignment, timeStart, status, subjectId: 'TOAN' })}
       >
         Mở
       </Text>
@@ -119,6 +119,50 @@ test.each([
   await press('Chi tiết');
   expect(opened[1]?.[0]).toBe(result);
   expect(opened[1]?.[1]).toMatchObject({ assignId: 'a' });
+});
+
+test.each([
+  [Doing, 'Tiếp tục', Done, 'Chi tiết'],
+  [ToDo, 'Bắt đầu', Submit, undefined],
+])('with status %d "%s" on an old card begins nothing anew that is in: %d', async (...row) => {
+  const [status, name, next, way] = row;
+  const reply = { ...info, status: status as number };
+  const asked = playServer({
+    'assignment/info': { data: reply },
+    'assignment/start': { data: { assignId: 'a1', questionId: 'q', status: Doing } },
+  });
+  const { opened } = await renderScreen(() => <List status={status} />, { token });
+  await press('Mở');
+  await screen.findByRole('button', { name });
+  reply.status = next;
+  await press(name);
+  await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
+  if (way) expect(screen.getByRole('button', { name: way })).toBeOnTheScreen();
+  expect([opened, asked.filter(address => address.includes('start'))]).toEqual([[], []]);
+});
+
+test('the lists of the classroom hear of a start', async () => {
+  playServer({
+    'assignment/info': { data: { ...info, status: ToDo, logId: 'log' } },
+    'assignment/start': { data: { assignId: 'a1', questionId: 'q', status: Doing } },
+  });
+  const { opened, store } = await renderScreen(() => <List status={ToDo} />, { token });
+  const { isUpdate } = store.getState().digitalReducer;
+  await press('Mở');
+  await press('Bắt đầu');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(store.getState().digitalReducer.isUpdate).toBe(!isUpdate);
+});
+
+test.each([
+  ['opens in an hour', 3_600, 'Chưa đến giờ làm bài'],
+  ['has opened since the list was loaded', -1, 'Bắt đầu'],
+])('homework that %s', async (_case, seconds, text) => {
+  playServer({ 'assignment/info': { data: { ...info, status: ToDo } } });
+  const timeStart = Date.now() / 1000 + seconds;
+  await renderScreen(() => <List status={NotOpen} timeStart={timeStart} />, { token });
+  await press('Mở');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('a refused start says why and leaves the button free', async () => {

@@ -3,6 +3,7 @@ import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { trustedNow } from '@/shared/trustedNow';
 import { NoticeModal, type NoticeModalHandle } from '@/shared/widgets/NoticeModal';
 import type { AssignmentItem } from '@/store/school-online/types';
 import { openResult, type ResultOpener } from './resultRoutes';
@@ -28,7 +29,14 @@ const NOTICES = {
   },
 } satisfies Record<string, Record<number, string>>;
 
-export type OpenedAssignment = Omit<AssignmentItem, 'timeStart'> & { subjectId?: string };
+export type OpenedAssignment = Omit<AssignmentItem, 'timeStart'> & {
+  subjectId?: string;
+  timeStart?: number;
+};
+
+/** It has opened since the server told of it: only the server knows what it is now. */
+const isOutdated = ({ status, timeStart }: OpenedAssignment): boolean =>
+  status === NotOpen && timeStart !== undefined && timeStart * 1000 <= trustedNow();
 
 /**
  * What a tap on an assignment does, by the pupil's status: a notice, or the card that leads to the
@@ -44,7 +52,7 @@ export const useAssignmentOpener = (host: keyof typeof NOTICES) => {
     const { status, name, timeEnd } = assignment;
     Globals.timeEndInListHomeWork = timeEnd;
     const notices: Record<number, string | undefined> = NOTICES[host];
-    const reason = notices[status];
+    const reason = isOutdated(assignment) ? undefined : notices[status];
     notice.current?.setModalVisible(reason !== undefined, reason, name);
     setOpened(reason === undefined ? { ...assignment, openedAt: Date.now() } : undefined);
   };

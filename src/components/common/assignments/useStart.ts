@@ -7,6 +7,7 @@ import { useLatest } from '@/shared/hooks/useLatest';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { HomeworkItem } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
 import { getVersionName } from '@/store/http/headers';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -71,6 +72,7 @@ export const useStart = (opened: Opened, getBeta: () => boolean) => {
       void trackAssigmentStart({ body }).catch(() => undefined);
       const started = reply.data;
       if (!started?.assignId) return fail(submitProblem(reply));
+      dispatch(updateDigitalClassroomScreen());
 
       const logId =
         info.logId ?? (await getAssignmentDoing({ assignId: started.assignId }))?.data?.logId;

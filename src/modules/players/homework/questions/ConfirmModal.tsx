@@ -60,10 +60,10 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
     setBusy(true);
     try {
       const outcome = await handIn(isWanted);
-      if (outcome === 'done') return leave();
+      if (outcome === 'earlier') alertErrApi(undefined, EARLIER);
+      if (outcome === 'done' || outcome === 'earlier') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;
-      if (outcome === 'earlier') alertErrApi(leave, EARLIER);
-      else if (outcome === 'unready') alertErrApi(undefined, UNSENT_PHOTOS);
+      if (outcome === 'unready') alertErrApi(undefined, UNSENT_PHOTOS);
       else tell(outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;

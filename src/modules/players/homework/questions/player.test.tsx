@@ -259,12 +259,8 @@ test.each([
     await say(pages.at(-1), 'SendAnswer', { dataOptionId: [3] });
     await press('Nộp bài');
     await press('Nộp bài');
-    await until(() =>
-      alerts().some(text => text?.startsWith('Bài của bạn đã được nộp ở lần gửi trước')),
-    );
-    expect(opened).toEqual([]);
-    await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
-    expect(opened).toEqual([['GO_BACK']]);
+    await until(() => opened.length);
+    expect(alerts().at(-1)).toMatch(/^Bài của bạn đã được nộp ở lần gửi trước/);
   },
 );
 
