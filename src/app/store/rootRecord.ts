@@ -13,7 +13,7 @@ type Staged = Record<string, unknown>;
 const PATIENT: RootKey = 'assigmentPlaying';
 const QUIET = 1_000;
 
-/** Milliseconds between readings. A device that is busy now can mostly be read a moment later. */
+/** Milliseconds between tries. A device that is busy now can mostly be reached a moment later. */
 const PAUSES = [100, 400, 1_500];
 /** What couldn't be read isn't empty: nothing may be written over it. */
 let isRead = false;
@@ -23,30 +23,54 @@ let written: Staged = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopListening = () => {};
 
-const read = async (name: string, tries = 0): Promise<string | null> => {
+const insist = async <Result>(work: () => Promise<Result>, tries = 0): Promise<Result> => {
   try {
-    const text = await keyValueStore.getItem(name);
-    isRead = true;
-    return text;
+    return await work();
   } catch (error) {
     const pause = PAUSES[tries];
     if (!pause) throw error;
     await delay(pause);
-    return read(name, tries + 1);
+    return insist(work, tries + 1);
   }
 };
 
-const write = (name: string): Promise<void> => {
+const read = (name: string) =>
+  insist(async () => {
+    const text = await keyValueStore.getItem(name);
+    isRead = true;
+    return text;
+  });
+
+const put = (name: string, staged: Staged) => {
+  const texts = Object.entries(staged).map(([key, slice]) => [key, JSON.stringify(slice)]);
+  return keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
+};
+
+const holdsSession = async (name: string, { auth }: Staged) =>
+  JSON.parse((await read(name)) ?? '{}').auth === JSON.stringify(auth);
+
+const write = async (name: string): Promise<void> => {
   clearTimeout(timer);
   stopListening();
-  written = latest;
-  const texts = Object.entries(latest).map(([key, slice]) => [key, JSON.stringify(slice)]);
-  return keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
+  const staged = latest;
+  written = staged;
+  try {
+    await put(name, staged);
+  } catch (error) {
+    if (await holdsSession(name, staged)) throw error;
+    // The next start would undo a sign-out. Mostly it is the homework that finds no room.
+    const { [PATIENT]: _copies, ...rest } = staged;
+    const isNewest = () => written === staged;
+    await insist(async () => {
+      if (isNewest()) await put(name, rest);
+    });
+    if (isNewest()) await put(name, staged);
+  }
 };
 
 /** Where the persisted state lies. It is given the state itself, not its text. */
 export const rootRecord = {
-  getItem: (name: string) => read(name),
+  getItem: read,
   removeItem: keyValueStore.removeItem,
   async setItem(name: string, staged: Staged): Promise<void> {
     if (!isRead) return;

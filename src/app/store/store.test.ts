@@ -174,6 +174,33 @@ test('homework is saved in a quiet moment, or when the app is left, and all else
   jest.useRealTimers();
 });
 
+test.each([
+  ['has no room for the homework', (text: string) => text.includes('bài làm'), false],
+  ['is busy for a moment', (_text: string, tries: number) => tries < 3, true],
+])('a sign-out lasts on a device that %s', async (_case, fails, hasAll) => {
+  jest.useFakeTimers();
+  const { store } = createStore();
+  await jest.advanceTimersByTimeAsync(20);
+  store.dispatch(signInSuccess(credentials));
+  store.dispatch(saveUserCacheAssigemtAction({ logId: 'bài làm', data: [] } as never));
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(await keyValueStore.getItem('root')).toMatch(/bài làm/);
+
+  const { setItem } = keyValueStore;
+  let tries = 0;
+  const device = jest.spyOn(keyValueStore, 'setItem').mockImplementation(async (name, text) => {
+    if (name === 'root' && fails(text, tries++)) throw new Error('Not written');
+    await setItem(name, text);
+  });
+  store.dispatch(logOut());
+  await jest.advanceTimersByTimeAsync(5_000);
+  device.mockRestore();
+  const record = (await keyValueStore.getItem('root')) ?? '';
+  expect(JSON.parse(JSON.parse(record).auth)).toMatchObject({ isSignIn: false, token: '' });
+  expect(record.includes('bài làm')).toBe(hasAll);
+  jest.useRealTimers();
+});
+
 test('a restored palette keeps its colours and gets those that it lacks', () => {
   const saved = { theme: 'dark', colors: { background: '#123456' } };
   expect(sessionTransform.out(saved as never, 'colorModeReducer', {})).toEqual({
