@@ -25,11 +25,11 @@ const signedIn = (token: string) => ({ status: 200, access_token: token, refresh
 const start = () => {
   const workers = createSagaMiddleware();
   const store = configureStore({
-    reducer: auth.authReducer,
+    reducer: { auth: auth.authReducer },
     middleware: () => new Tuple(workers),
   });
   workers.run(watchAuthAsync);
-  return store;
+  return { dispatch: store.dispatch, getState: () => store.getState().auth };
 };
 const form = (userName = 'an') => auth.signInForm({ userName, password: 'p' } as SignInRecord);
 
@@ -119,6 +119,22 @@ test('only the second of two sign-ins counts', async () => {
   replies[0]?.(Response.json(signedIn(first)));
   await settled();
   expect(store.getState().token).toBe(second);
+});
+
+test.each([
+  ['a session', signedIn(tokenWith({ userId: 'first' }))],
+  ['a refusal', { status: 400, message: 'Sai mật khẩu' }],
+])('%s that comes late changes nothing for whoever has signed in since', async (_case, late) => {
+  const store = start();
+  let reply = (_: Response) => {};
+  fetched.mockReturnValueOnce(new Promise(resolve => (reply = resolve)));
+  store.dispatch(form('first'));
+  const accessToken = tokenWith({ userId: 'second' });
+  store.dispatch(auth.signInMicrosoft({ accessToken, refreshToken: '' }));
+  reply(Response.json(late));
+  await settled();
+  expect(store.getState()).toMatchObject({ isSignIn: true, token: accessToken });
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('new tokens replace old ones, an empty refresh token does not', () => {

@@ -1,6 +1,6 @@
 import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, takeLatest } from 'redux-saga/effects';
+import { all, call, put, select, takeLatest } from 'redux-saga/effects';
 import { showAlert } from '@/platform/alert';
 import { readClaims } from '@/shared/account/claims';
 import { isKidsAccount, isSchool, isTeacher } from '@/shared/account/rules';
@@ -8,7 +8,7 @@ import type { TokenReply } from '../account/types';
 import { toError } from '../request/worker';
 import { loginWithSocial, loginWithUsername } from './api';
 import * as auth from './slice';
-import type { SignInRecord, SignOnCode, TokenPair } from './types';
+import type { AuthState, SignInRecord, SignOnCode, TokenPair } from './types';
 
 const FOR_TEACHERS =
   'Tài khoản của bạn dành cho app giáo viên, bạn vui lòng tải app dành riêng cho giáo viên';
@@ -35,11 +35,15 @@ const acceptReply = (reply: TokenReply | Error): TokenPair => {
 
 type FailureAction = (text: string) => UnknownAction;
 
+/** On a slow line somebody else may have signed in by another road: the late reply counts no more. */
+const isTaken = () => select(({ auth: { isSignIn } }: { auth: AuthState }) => isSignIn);
+
 /** Every road to a session ends here when it fails: tell the pupil, then clear the tokens. */
 function* failing(failure: FailureAction, work: () => SagaIterator<void>): SagaIterator<void> {
   try {
     yield* work();
   } catch (thrown) {
+    if (yield isTaken()) return;
     const text = toError(thrown).message;
     if (text) showAlert('Woops', text);
     yield put(failure(text));
@@ -49,13 +53,15 @@ function* failing(failure: FailureAction, work: () => SagaIterator<void>): SagaI
 const form = ({ payload }: PayloadAction<SignInRecord>) =>
   failing(auth.signInFailure, function* signIn() {
     const tokens = acceptReply(yield call(loginWithUsername, payload));
+    if (yield isTaken()) return;
     const { userName, password } = payload;
     yield put(auth.signInSuccess({ ...tokens, userName, password }));
   });
 
 const signOnCode = ({ payload }: PayloadAction<SignOnCode>) =>
   failing(auth.signInSsoFailure, function* signIn() {
-    yield put(auth.signInSsoSuccess(acceptReply(yield call(loginWithSocial, payload))));
+    const tokens = acceptReply(yield call(loginWithSocial, payload));
+    if (!(yield isTaken())) yield put(auth.signInSsoSuccess(tokens));
   });
 
 /** Sign-on pages hand over finished tokens: only the account itself is checked. */

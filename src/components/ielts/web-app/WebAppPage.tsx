@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { takesScripts, WebView, type WebViewHandle } from '@/platform/web-view';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { signInAddress } from '@/shared/webAddress';
+import { useAppStore } from '@/store/hooks';
 
 type Props = {
   ref?: Ref<WebViewHandle>;
@@ -34,21 +34,18 @@ export const WebAppPage = ({
   style,
 }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
-  const [token, setToken] = useState<string>();
+  const store = useAppStore();
+  // A renewed one would load the page anew.
+  const [token] = useState(() => store.getState().auth.token);
   const [isReady, setReady] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    void deviceStorage.getToken().then(stored => setToken(stored.token));
-    return () => clearTimeout(timer.current);
-  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const isScripted = takesScripts(url);
-  const isDrawn = needsToken ? Boolean(token) : token !== undefined;
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }, style]}>
       {header}
-      {/* Not before the script is there: a page that was faster would get no token. */}
-      {isDrawn && token !== undefined && (
+      {(token || !needsToken) && (
         <WebView
           ref={ref}
           source={{ uri: isScripted ? url : signInAddress(token, url) }}
