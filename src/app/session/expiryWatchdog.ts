@@ -1,6 +1,7 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
 import { hasSurelyCome, onClockCorrected, trustedNow } from '@/shared/trustedNow';
+import { askWorldTime } from '@/store/answers/worldTime';
 import type { AppStore } from '../store';
 import { logOutUser } from './signOut';
 
@@ -13,17 +14,25 @@ const CLOSE_WATCH = 5_000;
  */
 export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (() => void) => {
   let timer: ReturnType<typeof setInterval> | undefined;
+  let isAsking = false;
+
+  /** A clock that is put forward, as for a game, ends no session while a public one can be asked. */
+  const end = async (expired: string, time: number) => {
+    if (isAsking) return;
+    isAsking = true;
+    await askWorldTime();
+    isAsking = false;
+    if (hasSurelyCome(time) && store.getState().auth.token === expired) logOutUser(store.dispatch);
+  };
 
   const check = () => {
     const { token, isSignIn, loading } = store.getState().auth;
     // Users come back from a provider's page, or from looking up their password.
     if (!isSignIn && loading) return;
     const claims = token && isSignIn ? tryReadClaims(token) : null;
-    if (!claims || hasSurelyCome(claims.exp)) {
-      logOutUser(store.dispatch);
-      return;
-    }
+    if (!claims) return logOutUser(store.dispatch);
     if (claims.exp - trustedNow() / 1000 <= ONE_DAY) timer ??= setInterval(check, CLOSE_WATCH);
+    if (hasSurelyCome(claims.exp)) void end(token, claims.exp);
   };
 
   const { token, isSignIn } = store.getState().auth;

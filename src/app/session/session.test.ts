@@ -22,7 +22,17 @@ const signIn = (accessToken: string) =>
   store.dispatch(signInSsoSuccess({ accessToken, refreshToken: 'refresh-1' }));
 const session = () => store.getState().auth;
 
+/** What a public clock says, if the phone has a line. */
+const worldSays = (time?: number) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (!time) throw new Error('Network request failed');
+    return Response.json({ unixtime: Math.floor(time / 1000) });
+  });
+/** It is asked before a session ends. */
+const heard = () => jest.advanceTimersByTimeAsync(0);
+
 beforeEach(async () => {
+  worldSays();
   // All stores write to one record: those of before must not.
   persistor.pause();
   await persistor.flush();
@@ -50,16 +60,17 @@ describe('on a phone whose clock is far off', () => {
   test.each([
     ['ahead', 10],
     ['behind', -10],
-  ])('ten days %s, a new session stands until its token ends', (_case, days) => {
+  ])('ten days %s, a new session stands until its token ends', async (_case, days) => {
     jest.setSystemTime(serverNow + days * DAY * 1000);
     signIn(issued(20 * HOUR));
     stop = watchExpiry(store);
     expect(session().isSignIn).toBe(true);
     jest.advanceTimersByTime(21 * HOUR * 1000);
+    await heard();
     expect(session().isSignIn).toBe(false);
   });
 
-  test('behind and then set right, it signs nobody out', () => {
+  test('behind and then set right, it signs nobody out', async () => {
     jest.setSystemTime(serverNow - 10 * DAY * 1000);
     signIn(issued(7 * DAY));
     jest.setSystemTime(serverNow);
@@ -69,6 +80,7 @@ describe('on a phone whose clock is far off', () => {
     jest.setSystemTime(serverNow + 8 * DAY * 1000);
     noteServerTime(serverNow / 1000 + 8 * DAY);
     jest.advanceTimersByTime(6_000);
+    await heard();
     expect(session().isSignIn).toBe(false);
   });
 
@@ -94,7 +106,21 @@ describe('on a phone whose clock is far off', () => {
     expect(clock.trustedNow()).toBe(serverNow);
   });
 
-  test('the first reply ends a session that only a corrected clock keeps alive', () => {
+  test.each([
+    ['goes on, once the public clock has been asked', serverNow, true],
+    ['ends without a line', undefined, false],
+  ])('put forward as for a game, a session %s', async (_case, time, stands) => {
+    jest.setSystemTime(serverNow);
+    signIn(issued(7 * DAY));
+    stop = watchExpiry(store);
+    jest.setSystemTime(serverNow + 10 * DAY * 1000);
+    worldSays(time);
+    become('active');
+    await heard();
+    expect(session().isSignIn).toBe(stands);
+  });
+
+  test('the first reply ends a session that only a corrected clock keeps alive', async () => {
     jest.setSystemTime(serverNow - 10 * DAY * 1000);
     store.dispatch(
       signInSsoSuccess({
@@ -105,6 +131,7 @@ describe('on a phone whose clock is far off', () => {
     stop = watchExpiry(store);
     expect(session().isSignIn).toBe(true);
     noteServerTime(serverNow / 1000);
+    await heard();
     expect(session().isSignIn).toBe(false);
   });
 });
@@ -116,6 +143,7 @@ describe('the expiry watchdog', () => {
   ])('signs out at once with %s', async (_case, token) => {
     signIn(token);
     stop = watchExpiry(store);
+    await heard();
     expect(session()).toMatchObject({ isSignIn: false, token: '' });
     await expect(deviceStorage.getToken()).resolves.toEqual({ token: '' });
   });
@@ -127,12 +155,13 @@ describe('the expiry watchdog', () => {
     expect(session().loading).toBe(true);
   });
 
-  test('signs out within five seconds of the end of a short token', () => {
+  test('signs out within five seconds of the end of a short token', async () => {
     signIn(tokenWith({}, 20 * HOUR));
     stop = watchExpiry(store);
     jest.advanceTimersByTime((20 * HOUR - 1) * 1000);
     expect(session().isSignIn).toBe(true);
     jest.advanceTimersByTime(6_000);
+    await heard();
     expect(session().isSignIn).toBe(false);
   });
 });
