@@ -37,8 +37,8 @@ test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
   await shot(page, 'photo-sheet-empty');
   await choose(page, 'Chọn ảnh', 0);
   await expect(photo(page, 1)).toBeVisible();
-  // The line breaks under the second page: it stays, and a tap sends it again.
-  standIn.faults.add({ path: '/storage/*', method: 'PUT', status: 503, count: 1 });
+  // The line breaks under the second page, and again at the next opening: it stays, and a tap sends it.
+  standIn.faults.add({ path: '/storage/*', method: 'PUT', status: 503, count: 2 });
   await choose(page, 'Chụp ảnh', 1);
   await expectSeen(page.getByText('Tải ảnh lên không thành công'));
   await button(page, 'OK').click();
