@@ -128,6 +128,18 @@ describe('of a question whose request was given up, the newest answer goes once 
   });
 });
 
+test('who has been away since "BỎ QUA" may have answered that question elsewhere', async () => {
+  const { answers, arrived, server } = open();
+  server.delay = 60_000;
+  answers.keep(answer(1, 10));
+  void answers.sendAll();
+  const passedBy = expect(answers.send({ ...answer(2, 20), isSkip: true })).rejects.toThrow();
+  answers.rest();
+  await pass(61_000);
+  await passedBy;
+  expect(arrived).toEqual(['1:10']);
+});
+
 test('after an outage nothing is filed in an attempt that another device has begun anew', async () => {
   const { answers, arrived, server } = open();
   server.troubles = [NETWORK_ERROR];

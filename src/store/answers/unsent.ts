@@ -73,6 +73,8 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   /** Of the attempt to which they belong. */
   let endTime = 0;
   let isAttemptKnown = false;
+  /** How often the pupil has gone away. */
+  let leaves = 0;
   let isInsisting = false;
 
   const queueOf = () => queues.get(pupil) ?? Promise.resolve();
@@ -115,6 +117,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
    * on. Not of the question that is still on screen.
    */
   const rest = (shown?: StepId) => {
+    leaves += 1;
     for (const [step, body] of given) {
       if (!unsent.has(body) && step !== String(shown)) old.add(body);
     }
@@ -151,12 +154,13 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     const known = underWay.get(body);
     if (known) return known;
     const isKept = unsent.has(body);
-    const attempt = endTime;
+    const [attempt, leavesBefore] = [endTime, leaves];
     const turn = queueOf().then(async () => {
       try {
         if (!isAttemptKnown) meetAttempt(await askEndTime(body.stepId));
-        // An older answer must not arrive after the newer one, nor in an attempt that was begun since.
-        const isReplaced = isKept && !unsent.has(body);
+        // An older answer must not arrive after the newer one, nor in an attempt that was begun since;
+        // and what only passes a question by, not after an answer from another device.
+        const isReplaced = isKept ? !unsent.has(body) : leaves !== leavesBefore;
         if (isReplaced || (attempt && !isSameAttempt(attempt, endTime)))
           throw new Error('Replaced');
         const reply = await post(body).catch(reason => {
