@@ -6,6 +6,8 @@ import { askWorldTime } from '@/store/answers/worldTime';
 
 /** Seconds between two looks at the public clock. */
 const LOOK_EVERY = 180;
+/** Seconds before the end: on a dead line a look takes ten. */
+const LAST_LOOK = 15;
 
 /**
  * Seconds left of a timed homework that ends at `endTime` (Unix seconds). A public clock sets it right
@@ -15,18 +17,21 @@ export const useHomeworkCountdown = (endTime: number, onEnd: () => void): number
   /** Seconds by which the trusted clock is ahead of the public one. */
   const [ahead, setAhead] = useState(0);
   const ended = useRef<number>(undefined);
+  const newest = useRef(ahead);
+  const lastLook = useRef<Promise<void>>(undefined);
 
   const look = useCallback(async () => {
     const now = await askWorldTime();
-    const found = now === undefined ? undefined : Math.round(trustedNow() / 1000 - now);
-    if (found !== undefined) setAhead(found);
-    return found;
+    if (now === undefined) return;
+    newest.current = Math.round(trustedNow() / 1000 - now);
+    setAhead(newest.current);
   }, []);
 
   const end = async () => {
     // The phone may be two minutes fast: nobody loses them for want of another look.
-    const found = (await look()) ?? ahead;
-    if (trustedNow() / 1000 - found < endTime || ended.current === endTime) return;
+    await (lastLook.current ?? look());
+    // The countdown then goes on, and ends anew.
+    if (trustedNow() / 1000 - newest.current < endTime || ended.current === endTime) return;
     ended.current = endTime;
     onEnd();
   };
@@ -35,13 +40,17 @@ export const useHomeworkCountdown = (endTime: number, onEnd: () => void): number
   useEffect(() => {
     void look();
     return onAppStateChange(state => {
-      if (state === 'active') void look();
+      if (state === 'active') lastLook.current = look();
     });
   }, [look]);
   const isTime = left > 0 && left % LOOK_EVERY === 0;
   useEffect(() => {
     if (isTime) void look();
   }, [isTime, look]);
+  const isNearEnd = left > 0 && left <= LAST_LOOK;
+  useEffect(() => {
+    if (isNearEnd) lastLook.current = look();
+  }, [isNearEnd, look]);
 
   return left;
 };
