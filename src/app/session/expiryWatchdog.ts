@@ -1,5 +1,6 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
+import { flushPages } from '@/shared/pages/useFlush';
 import { hasSurelyCome, onClockCorrected, trustedNow } from '@/shared/trustedNow';
 import { askWorldTime } from '@/store/answers/worldTime';
 import type { AppStore } from '../store';
@@ -16,11 +17,14 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
   let timer: ReturnType<typeof setInterval> | undefined;
   let isAsking = false;
 
-  /** A clock that is put forward, as for a game, ends no session while a public one can be asked. */
+  /**
+   * A clock that is put forward, as for a game, ends no session while a public one can be asked. What is
+   * being typed in a player is heard before its page goes.
+   */
   const end = async (expired: string, time: number) => {
     if (isAsking) return;
     isAsking = true;
-    await askWorldTime();
+    await Promise.all([askWorldTime(), flushPages()]);
     isAsking = false;
     if (hasSurelyCome(time) && store.getState().auth.token === expired) logOutUser(store.dispatch);
   };

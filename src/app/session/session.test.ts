@@ -1,5 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
 import { become } from '@/platform/app-state/fake';
 import { keyValueStore } from '@/platform/key-value-store';
+import type { WebViewHandle } from '@/platform/web-view';
+import { useFlush } from '@/shared/pages/useFlush';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { noteServerTime } from '@/shared/trustedNow';
@@ -146,6 +149,21 @@ describe('the expiry watchdog', () => {
     await heard();
     expect(session()).toMatchObject({ isSignIn: false, token: '' });
     await expect(deviceStorage.getToken()).resolves.toEqual({ token: '' });
+  });
+
+  test('hears what is being typed in a player before it signs out', async () => {
+    const injectJavaScript = jest.fn();
+    const view = { current: { injectJavaScript } as unknown as WebViewHandle };
+    const isShown = { current: true };
+    const { result: page } = await renderHook(() => useFlush(view, isShown));
+    signIn(tokenWith({}, -1));
+    stop = watchExpiry(store);
+    await heard();
+    expect(injectJavaScript).toHaveBeenCalledTimes(1);
+    expect(session().isSignIn).toBe(true);
+    page.current.isAnswer('velmora-flushed');
+    await heard();
+    expect(session().isSignIn).toBe(false);
   });
 
   test('leaves a sign-in alone that is under way when the user comes back', () => {
