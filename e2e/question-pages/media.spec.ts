@@ -51,6 +51,24 @@ test.describe(() => {
     await expect.poll(texts).toEqual(['Mùa hè đến', 'Mùa hè đến rồi']);
   });
 
+  test('what was told meanwhile and then taken back is taken back', async ({ page, open }) => {
+    await page.clock.install();
+    const question = { stepId: 9, typeAnswer: 2, userOptionText: ['Mùa hè'] };
+    const { frames } = await open('essayExam', { question });
+    const texts = () =>
+      read(frames).map(([, value]) => (value as { dataOptionText: string[] }).dataOptionText[0]);
+    const box = page.locator('#text-area');
+    await box.press('End');
+    await box.pressSequentially('!');
+    await page.clock.runFor(10_000);
+    await expect.poll(texts).toEqual(['Mùa hè!']);
+    await box.press('Backspace');
+    await box.blur();
+    await expect.poll(texts, { timeout: 2_000 }).toEqual(['Mùa hè!', 'Mùa hè']);
+    await page.clock.runFor(20_000);
+    expect(texts()).toHaveLength(2);
+  });
+
   test('a recording counts, and stops even when the box has filled up', async ({ page, open }) => {
     const pictures = Array.from({ length: 17 }, (_, index) => `/${index}.png`);
     const question = { stepId: 9, typeAnswer: 2, imageAnswer: pictures };

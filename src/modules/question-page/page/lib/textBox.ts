@@ -13,19 +13,31 @@ export const onWritten = (
 ): void => {
   boxes.each((_, box) => {
     let timer: number | undefined;
+    let told = box.value;
     const tell = () => {
-      clearTimeout(timer);
-      timer = undefined;
+      told = box.value;
       report(box);
+    };
+    /** For a browser nothing has changed when the old text stands there again. */
+    const tellNews = () => {
+      if (box.value !== told) tell();
     };
     const tellMeanwhile = () => {
       timer = undefined;
-      if (!page.isLocked) report(box);
+      if (!page.isLocked) tellNews();
     };
     $(box)
-      .on('change', tell)
+      .on('focus', () => {
+        told = box.value;
+      })
       .on('input', () => {
         timer ??= window.setTimeout(tellMeanwhile, BETWEEN_REPORTS);
+      })
+      .on('change', tell)
+      .on('blur', () => {
+        clearTimeout(timer);
+        timer = undefined;
+        tellNews();
       });
   });
 };
