@@ -74,6 +74,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   const token = useSenderToken();
   const recorder = useRef<ReturnType<typeof createRecorder>>(undefined);
   const recorded = useRef<SchoolQuestion>(undefined);
+  /** Counts the ends: whatever the phone begins to record only after one would run unseen. */
+  const ends = useRef(0);
   const isClosed = useRef(false);
   /** Of this attempt. Before it is open there is no question to answer. */
   const unsent = useRef<UnsentFiles>(undefined);
@@ -156,6 +158,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
   /** `begun` tells the page. */
   const record = async (asked: SchoolQuestion, begun: () => void) => {
     if (isSecondTap()) return;
+    const before = ends.current;
     await inTurn(async () => {
       // A page that the phone has ended meanwhile doesn't know that it runs.
       if (recorded.current) return begun();
@@ -165,6 +168,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       try {
         // Each has a file of its own: an earlier one may still be on its way.
         await recorder.current.start(`exam-${Date.now()}.${EXTENSION}`);
+        if (before !== ends.current)
+          return void (await recorder.current.stop().catch(() => undefined));
         recorded.current = asked;
         begun();
       } catch (error) {
@@ -201,21 +206,22 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       }),
     );
 
+  /** What runs is ended, which `ended` tells the page. */
+  const endRecording = async (ended: (asked: Asked) => void) => {
+    ends.current += 1;
+    const asked = recorded.current;
+    if (asked) await stopRecording(() => ended(asked));
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the way out ends it here.
   useEffect(() => {
     isClosed.current = false;
     return () => {
       isClosed.current = true;
       clearTimeout(resuming.current);
-      void stopRecording(() => {});
+      void endRecording(() => {});
     };
   }, []);
 
-  /** What runs is ended, which `ended` tells the page. */
-  const endRecording = async (ended: (asked: Asked) => void) => {
-    const asked = recorded.current;
-    if (asked) await stopRecording(() => ended(asked));
-  };
   /** Waits until the phone is done with all that was given, but never for long. Tells whether it is. */
   const finish = (ended: (asked: Asked) => void): Promise<boolean> => {
     void endRecording(ended);
