@@ -228,6 +228,19 @@ test('what another device has handed in isn’t taken for a lost request', async
   expect(submissions()).toHaveLength(2);
 });
 
+test('what arrived at the first press is known at the second, though both replies are lost', async () => {
+  await open();
+  world.server.faults.add({ ...SUBMISSION, count: 2, delay: 500, drop: 'reply' });
+  await press('Nộp bài');
+  await until(() => submissions().length);
+  world.server.faults.add({ path: '/main/*/test/info/*', drop: 'request', count: 1 });
+  await until(isDoubted);
+  await pass(600);
+  await press('Nộp lại');
+  await until(isPraised);
+  expect(submissions()).toHaveLength(2);
+});
+
 test.each<[string, number, Opening, boolean]>([
   ['29 minutes', 29, {}, false],
   ['30 minutes', 30, {}, true],

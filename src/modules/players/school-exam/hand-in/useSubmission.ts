@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { generateStringQrcode } from '@/store/answers/qrString';
@@ -57,6 +58,8 @@ const bodyOf = (
 /** Hands the test on screen in, and keeps the device's record of it. */
 export const useSubmission = () => {
   const store = useAppStore();
+  /** The answers that set out last while the test was surely open: once it is in, it can be by them. */
+  const sentWhileOpen = useRef<string>(undefined);
 
   const track = (event: ExamAction) =>
     void schoolExamTracker.trackWithProperties('SchoolExam', event, store.dispatch);
@@ -133,9 +136,11 @@ export const useSubmission = () => {
         const status = (await askInfo(auth.token, testId))?.status;
         if (failure === REFUSED) return OPEN.includes(status) ? 'refused' : 'closed';
         const earlier = await before;
-        const wasOpen = earlier !== undefined && OPEN.includes(earlier.status);
+        const answers = JSON.stringify(body.data);
+        if (earlier && OPEN.includes(earlier.status)) sentWhileOpen.current = answers;
+        const isOurs = sentWhileOpen.current === answers && HANDED_IN.includes(status);
         // Once the time is over the server may have closed the test by itself, without these answers.
-        isAccepted = wasOpen && HANDED_IN.includes(status) && isInTime();
+        isAccepted = isOurs && isInTime();
       }
       if (isAccepted) track({ action: 'DONE', testId });
       const record = keep(info, body.data, { isDone: isAccepted });
