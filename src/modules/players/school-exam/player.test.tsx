@@ -192,15 +192,30 @@ test.each([
   const { answer } = await open();
   world.server.faults.add({ path: '/*', drop: 'request' });
   jest.setSystemTime(Date.now() + 3_600_000);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [2] });
   await until(isTimeOver);
   world.server.faults.clear();
   world.server.faults.add({ path: '/*', clockOffset: -3_600_000 });
   await doFirst();
   await until(() => !isTimeOver());
   expect(isHandedIn()).toBe(false);
+  expect(answer(1)?.dataOptionId).toEqual([2]);
   await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
   await pass(1_000);
   expect(answer(1)?.dataOptionId).toEqual([1]);
+});
+
+test('the newest choice counts, though an earlier one waited longer for another clock', async () => {
+  const { answer } = await open();
+  world.server.faults.add({ path: '/*', delay: 60_000 });
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
+  await step(700);
+  world.server.faults.clear();
+  world.server.faults.add({ path: '/*', clockOffset: -3_600_000 });
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [2] });
+  await pass(30_000);
+  expect(answer(1)?.dataOptionId).toEqual([2]);
 });
 
 test('a choice after the end doesn’t count', async () => {

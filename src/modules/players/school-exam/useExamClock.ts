@@ -25,10 +25,18 @@ export const useExamClock = (testId: string) => {
     startOfWatch.current = serverTime * 1000 - performance.now();
     return true;
   };
-  const ask = async () => {
+  const askBoth = async () => {
     // Both at once: on a dead line each takes ten seconds.
     const own = askInfo(token(), testId);
     return hear(await askWorldTime()) || hear((await own)?.serverTime);
+  };
+  const asking = useRef<Promise<boolean>>(undefined);
+  /** Whoever asks meanwhile hears the same: answers that wait for it must keep their order. */
+  const ask = () => {
+    asking.current ??= askBoth().finally(() => {
+      asking.current = undefined;
+    });
+    return asking.current;
   };
 
   const isOver = () => {
