@@ -6,6 +6,8 @@ import { textStyle } from '@/shared/theme/text';
 import type { EssayState } from './useIeltsAnswers';
 
 const REST = 2_000;
+/** Most looks at the file are over by then. */
+const SHORT_WAIT = 1_000;
 
 export interface TextInputHandle {
   /** Reports at once what was typed since the last report. */
@@ -62,14 +64,24 @@ export const TextInputView = ({
   useImperativeHandle(ref, () => ({ flush }), [flush]);
   useEffect(() => flush, [flush]);
 
+  const isHeld = state !== 'open';
+  /** Phones close the keyboard of a box that can't be edited: not at each short look at another app. */
+  const [keepsKeyboard, setKeepsKeyboard] = useState(false);
+  useEffect(() => {
+    if (!isHeld) return setKeepsKeyboard(true);
+    const timer = setTimeout(setKeepsKeyboard, SHORT_WAIT, false);
+    return () => clearTimeout(timer);
+  }, [isHeld]);
+
   return (
     <View style={styles.panel}>
       <TextInput
         multiline
         aria-label="Your answer"
         value={text}
-        editable={state === 'open'}
+        editable={!isHeld || keepsKeyboard}
         onChangeText={next => {
+          if (isHeld) return;
           newest.current = next;
           setText(next);
           onTyped?.(next);
@@ -80,7 +92,7 @@ export const TextInputView = ({
         spellCheck={false}
         style={styles.box}
       />
-      {state !== 'open' && <Wait state={state} onOpen={onOpen} />}
+      {isHeld && <Wait state={state} onOpen={onOpen} />}
     </View>
   );
 };

@@ -94,8 +94,8 @@ const choose = async (option: string) => {
 
 /** The box for an essay, once one may write there. */
 const essayBox = () => {
-  const box = screen.queryByLabelText('Your answer');
-  return box?.props.editable ? box : undefined;
+  const isHeld = screen.queryByLabelText('Đang tải');
+  return isHeld ? undefined : (screen.queryByLabelText('Your answer') ?? undefined);
 };
 const openPractice = async (id: string) => {
   const params = { idType: id.split('-')[1], idPracetice: id };
@@ -157,7 +157,11 @@ test('a file that can’t be read isn’t empty: its answers come into the page 
 test('an essay that takes long to load waits for its text, also after a look at another app', async () => {
   store('LT-3-1', { 'LT-3-1.1': ['Written yesterday'] });
   fault(FILES, { method: 'GET', delay: 8_000, count: 1 });
+  const start = Date.now();
   await openPractice('LT-3-1');
+  // The task can be read meanwhile.
+  expect(Date.now() - start).toBeLessThan(6_000);
+  expect(essayBox()).toBeUndefined();
   await until(essayBox);
   expect(essayBox()?.props.value).toBe('Written yesterday');
 
@@ -170,6 +174,35 @@ test('an essay that takes long to load waits for its text, also after a look at 
   expect(essayBox()).toBeUndefined();
   await until(essayBox);
   expect(essayBox()?.props.value).toBe('Gone on with a tablet');
+});
+
+test('a look at another app takes neither the keyboard nor a letter, unless the file comes late', async () => {
+  await openPractice('LT-3-1');
+  const box = () => screen.getByLabelText('Your answer');
+  await fireEvent.changeText(box(), 'Mine');
+  await turn('background');
+  await pass(1_000);
+  fault(FILES, { method: 'GET', delay: 3_000, count: 1 });
+  await turn('active');
+  // Phones close the keyboard of a box that can't be edited.
+  expect(box().props.editable).toBe(true);
+  await fireEvent.changeText(box(), 'Mine, too early');
+  expect(box().props.value).toBe('Mine');
+  await pass(1_500);
+  expect(box().props.editable).toBe(false);
+  await until(essayBox);
+  expect(box().props.value).toBe('Mine');
+});
+
+test('whoever had to write without the file is asked at once after a look at another app', async () => {
+  fault(FILES, { method: 'GET', delay: 60_000 });
+  await openPractice('LT-3-1');
+  await until(() => button('Write anyway'));
+  await press('Write anyway');
+  await turn('background');
+  await pass(1_000);
+  await turn('active');
+  expect(button('Write anyway')).toBeTruthy();
 });
 
 test('an essay is stored though the service names its task by a number', async () => {

@@ -55,7 +55,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
   const newest = useRef(options);
   newest.current = options;
   const { listsAll } = options;
-  /** Undefined until the file was read, or couldn't be. */
+  /** Undefined until the file was read, couldn't be, or takes long. */
   const [answers, setAnswers] = useState<readonly IeltsStepAnswer[]>();
   /** Another number: answers came from elsewhere, and pages must be drawn with them. */
   const [round, setRound] = useState(0);
@@ -131,22 +131,27 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
     if (!held) return;
     let isOpen = true;
     let isAway = false;
+    /** The last look failed, or takes long. */
+    let isStuck = false;
     let looks = 0;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const look = async () => {
       clearTimeout(timer);
       looks += 1;
       const own = looks;
-      const tell = (isRead: boolean) => {
+      const tell = (isRead?: boolean) => {
         if (!isOpen) return;
         if (!shown.current) held.see();
         shown.current = held;
         // One that began before the app was left says nothing of what came after.
-        catchUp(own === looks ? isRead : undefined);
+        if (own !== looks) return catchUp();
+        if (isRead !== undefined) isStuck = !isRead;
+        catchUp(isRead);
       };
-      const late = setTimeout(tell, PATIENCE, false);
+      // The task of an essay can be read before its text is there.
+      const late = [setTimeout(tell, TIMEOUT), setTimeout(tell, PATIENCE, false)];
       const { state } = await held.keeper.refresh();
-      clearTimeout(late);
+      for (const one of late) clearTimeout(one);
       // The pupil may answer meanwhile.
       if (isOpen && state === 'failed') timer = setTimeout(look, PAUSE);
       tell(state !== 'failed');
@@ -155,7 +160,7 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
     const stop = onAppStateChange(state => {
       if (state === 'background') isAway = true;
       if (state !== 'active') return;
-      if (isAway) setEssay('waiting');
+      if (isAway) setEssay(isStuck ? 'stuck' : 'waiting');
       isAway = false;
       void look();
     });
