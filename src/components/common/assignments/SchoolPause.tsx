@@ -200,8 +200,12 @@ const Content = ({ info, opened, onNews }: ContentProps) => {
   const play = (action: 'Start' | 'Continue') =>
     askFirst(
       opened.assignId,
-      () => getInfoAssignment({ assignId: opened.assignId }),
-      ({ data: newest }) => {
+      async () => {
+        const reply = await getInfoAssignment({ assignId: opened.assignId });
+        if (!reply?.data?.name) throw new Error('No assignment');
+        return reply.data;
+      },
+      newest => {
         const isToDo = newest.status === Panel.start || newest.status === Panel.resume;
         return isToDo ? gotoPlay(newest, action) : onNews(newest);
       },

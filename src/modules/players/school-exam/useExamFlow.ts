@@ -79,7 +79,7 @@ export const useExamFlow = (options: Options) => {
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
 
-  const { keeper, isLeft, given, handOver, readAgain, goTo } = useAnswerRoad<UserAnswerItem>({
+  const { keeper, isLeft, noteAnswer, handOver, readAgain, goTo } = useAnswerRoad<UserAnswerItem>({
     page,
     opening,
     open: () => open(),
@@ -170,7 +170,7 @@ export const useExamFlow = (options: Options) => {
   const put = async (answer: UserAnswerItem) => {
     const kept = attempt.current;
     if (!kept) return;
-    given.current += 1;
+    noteAnswer(answer.stepId);
     const trouble = await during(kept.put(answer));
     if (kept === keeper.current) showAnswers();
     if (trouble) throw trouble;

@@ -30,8 +30,10 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options) => 
   /** Counts the questions that the pupil went to: what belongs to an earlier one changes nothing. */
   const visit = useRef(0);
   const isLeft = useRef(false);
-  /** Counts the answers given here: the player does. */
-  const given = useRef(0);
+  /** Questions that were answered here, in their order. */
+  const given = useRef<string[]>([]);
+  /** Jumps whose question isn't on screen yet. */
+  const jumps = useRef(0);
 
   const sendKept = () => {
     const kept = keeper.current;
@@ -50,21 +52,31 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options) => 
    * it is drawn anew then, but not for what was answered here.
    */
   const readAgain = async (reading: ReturnType<AnswerKeeper<Answer>['open']>) => {
-    const [visited, count] = [visit.current, given.current];
-    const stepId = shown() ?? '';
-    const before = keeper.current?.of(stepId);
+    const count = given.current.length;
+    const before = new Map(keeper.current?.answers().map(answer => [stepOf(answer), answer]));
     const { state } = await reading;
     onRead(state);
-    if (isSame(before, keeper.current?.of(stepId))) return;
+    const stepId = String(shown());
+    const isNews = () =>
+      jumps.current === 0 &&
+      !given.current.includes(stepId, count) &&
+      !isSame(before.get(stepId), keeper.current?.of(stepId));
+    const visited = visit.current;
+    if (!isNews()) return;
     await page.current?.flush();
-    if (visited === visit.current && count === given.current && keeper.current) show(stepId);
+    if (visited === visit.current && isNews() && keeper.current) show(stepId);
   };
 
   const goTo = async (stepId: Id) => {
     visit.current += 1;
     const visited = visit.current;
-    await leaveQuestion();
-    if (visited === visit.current) show(stepId);
+    jumps.current += 1;
+    try {
+      await leaveQuestion();
+      if (visited === visit.current) show(stepId);
+    } finally {
+      jumps.current -= 1;
+    }
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
@@ -85,5 +97,8 @@ export const useAnswerRoad = <Answer extends StoredAnswer>(options: Options) => 
     };
   }, []);
 
-  return { keeper, visit, isLeft, given, sendKept, handOver, readAgain, goTo };
+  /** The player tells of each answer that is given here. */
+  const noteAnswer = (stepId: Id) => void given.current.push(String(stepId));
+
+  return { keeper, visit, isLeft, noteAnswer, sendKept, handOver, readAgain, goTo };
 };

@@ -227,13 +227,18 @@ describe('an essay that a tablet has written', () => {
     ['when it could not be read at the opening', [saying('', { status: 503 }), late]],
   ])('shows here, %s', async (_name, troubles) => {
     await begin(MIXED);
-    if (troubles.length > 0) writeElsewhere('Bài mới');
+    const isUnread = troubles.length > 0;
+    if (isUnread) writeElsewhere('Bài mới');
     disturb({ '/storage/answers/': troubles });
     await enter(MIXED);
     await press('Câu 7');
     await until(() => pages.length === 2);
     expect(pages.at(-1)?.html).not.toContain('Bài mới');
-    if (troubles.length === 0) {
+    if (!isUnread) {
+      await say(pages.at(-1), 'SendAnswer', { dataOptionText: ['Bài cũ'], linkAnswer: '' });
+      await act(async () => become('active'));
+      await step(3_000);
+      expect(pages).toHaveLength(2);
       writeElsewhere('Bài mới');
       await act(async () => become('active'));
     }

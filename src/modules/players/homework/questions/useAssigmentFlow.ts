@@ -55,7 +55,7 @@ export const useAssigmentFlow = (options: Options) => {
 
   // An app that was ended comes back with the last homework's name.
   useEffect(() => void store.dispatch(homework.resetHomeWorkAction(null)), [store]);
-  const { keeper, visit, isLeft, given, sendKept, handOver, readAgain, goTo } =
+  const { keeper, visit, isLeft, noteAnswer, sendKept, handOver, readAgain, goTo } =
     useAnswerRoad<AssigmentUserAnswer>({
       page,
       opening,
@@ -191,7 +191,7 @@ export const useAssigmentFlow = (options: Options) => {
     const isEmpty = dataOptionId?.length === 0 || dataOptionText?.length === 0;
     // Nothing is no answer; it only takes back what was chosen here and hasn't been sent.
     if (!isEmpty || !keeper.current.isStored(stepId)) {
-      given.current += 1;
+      noteAnswer(stepId);
       void keeper.current.keep({
         id: stepId,
         ...(dataOptionId && { optionId: dataOptionId }),
