@@ -33,16 +33,16 @@ export const resumeAttempt = async (
   return { record, timeBegin };
 };
 
-/** As the device keeps it. `wasSent`: handed in without a reply, which may arrive yet. */
-type KeptRecord = MockExamAnswerRecord & { wasSent?: boolean };
+/** As the device keeps it. `unheard`: what was handed in without a reply, and may arrive yet. */
+type KeptRecord = MockExamAnswerRecord & { unheard?: string[] };
 
-const build = (userId: string, key: string, { wasSent, ...first }: KeptRecord) => {
+const build = (userId: string, key: string, { unheard: earlier, ...first }: KeptRecord) => {
   let record = first;
-  const unheard = new Set(wasSent ? ['by an earlier run'] : []);
+  const unheard = new Set(earlier);
   let isOver = false;
   let saving: Promise<unknown> = Promise.resolve(SAVED);
   const save = () => {
-    const kept: KeptRecord = unheard.size > 0 ? { ...record, wasSent: true } : record;
+    const kept: KeptRecord = unheard.size > 0 ? { ...record, unheard: [...unheard] } : record;
     if (!isOver) saving = deviceStorage.setDataCompetition(kept, userId);
   };
   save();

@@ -34,3 +34,15 @@ test.each<[string, first: number | undefined, then: number | undefined, moved: n
   expect(await ask(later, at(0, later), later)).toBe(later);
   jest.restoreAllMocks();
 });
+
+test('an answer of the public clock that slept with the phone says nothing', async () => {
+  await keyValueStore.removeItem('@competitionClock+t1u1');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    jest.spyOn(Date, 'now').mockReturnValue(begun + 5 * MINUTE);
+    return new Response(JSON.stringify({ unixtime: begun / 1000 }));
+  });
+  jest.spyOn(Date, 'now').mockReturnValue(begun);
+  expect(await mendStart('t1', 'u1', begun)).toBe(begun);
+  expect(await ask(begun + 6 * MINUTE, begun + 6 * MINUTE)).toBe(begun);
+  jest.restoreAllMocks();
+});

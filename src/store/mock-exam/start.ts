@@ -50,8 +50,10 @@ export const mendStart = async (
   userId: string,
   timeBegin: number,
 ): Promise<number> => {
+  const asked = Date.now();
   const time = await askWorldTime();
-  if (!time) return timeBegin;
+  // An answer that slept with the phone would shorten the test by as much.
+  if (!time || Math.abs(Date.now() - asked) > TOLERANCE) return timeBegin;
   const key = clockKey(testId, userId);
   const ahead = time * 1000 - Date.now();
   try {

@@ -1,12 +1,20 @@
 import { askInfo, isHandedIn } from '@/components/common/mock-exam/askInfo';
 import { isSameId } from '@/shared/ids';
+import { delay } from '@/shared/time';
 import { isOutage, NETWORK_ERROR } from '@/store/http/transports';
 import { refusalOf } from '@/store/mock-exam/attempt';
 import type { AttemptRecord } from '@/store/mock-exam/record';
+import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { sendAnswerMockExam } from '@/store/school-online/examCalls';
 
-/** "elsewhere": the server has the answers of another device, and keeps them. */
-export type HandedIn = 'accepted' | 'elsewhere' | 'unwanted';
+/** Milliseconds. A server that hangs when it is asked must not keep anybody from handing in. */
+const PATIENCE = 10_000;
+
+const BEGUN_ANEW =
+  'Bài thi này đã được làm lại từ đầu trên thiết bị khác nên lượt làm trên máy này không nộp được nữa. Bạn hãy rời khỏi và mở lại bài thi.';
+
+/** "before": by another device, or by an earlier press without a reply. The server keeps what it has. */
+export type HandedIn = 'accepted' | 'before' | 'unwanted';
 
 interface Options {
   record: AttemptRecord;
@@ -23,20 +31,23 @@ interface Options {
 export const createHandIn = ({ record, token, isWanted }: Options) => {
   let isUntold = false;
 
-  const isIn = async () => {
-    const { testId, logId } = record.answers();
-    const info = await askInfo({ testId, token: token() });
-    return isHandedIn(info) && isSameId(info.logId, logId);
+  const ask = () => {
+    const late = delay(PATIENCE).then(() => {
+      throw new Error(NETWORK_ERROR);
+    });
+    return Promise.race([askInfo({ testId: record.answers().testId, token: token() }), late]);
   };
-  const isInAlready = async () => {
+  const isOurs = ({ logId }: MockExamTestInfo) => isSameId(logId, record.answers().logId);
+  const isIn = (info: MockExamTestInfo) => isHandedIn(info) && isOurs(info);
+
+  /** Nothing where the server can't tell: that holds up one press only, it may take answers all the same. */
+  const isInAlready = async (): Promise<boolean | undefined> => {
     try {
-      return await isIn();
+      return isIn(await ask());
     } catch (error) {
-      if (isOutage(error)) throw new Error(NETWORK_ERROR, { cause: error });
-      // A server that takes answers but can't tell this holds up one press only.
-      if (isUntold) return false;
+      if (isUntold) return undefined;
       isUntold = true;
-      throw error;
+      throw isOutage(error) ? new Error(NETWORK_ERROR, { cause: error }) : error;
     }
   };
 
@@ -44,10 +55,8 @@ export const createHandIn = ({ record, token, isWanted }: Options) => {
     const wasIn = await isInAlready();
     const dataSendAnswer = record.answers();
     const content = JSON.stringify(dataSendAnswer);
-    const unheard = [...record.unheard()];
-    const isAlone = unheard.every(sent => sent === content);
-    if (wasIn && unheard.length === 0) return 'elsewhere';
-    if (wasIn && isAlone) return 'accepted';
+    const isAlone = [...record.unheard()].every(sent => sent === content);
+    if (wasIn && isAlone) return 'before';
     if (!isWanted()) return 'unwanted';
     // What came in late from an earlier press makes room for the newest answers.
     record.send(content);
@@ -55,9 +64,11 @@ export const createHandIn = ({ record, token, isWanted }: Options) => {
     try {
       reply = await sendAnswerMockExam({ dataSendAnswer });
     } catch (error) {
-      if (isAlone && (await isIn().catch(() => false))) return 'accepted';
-      if (!isOutage(error)) record.refuse(content);
-      throw error;
+      const info = await ask().catch(() => undefined);
+      if (info && isAlone && isIn(info)) return wasIn === undefined ? 'before' : 'accepted';
+      if (isOutage(error)) throw error;
+      record.refuse(content);
+      throw info?.logId && !isOurs(info) ? new Error(BEGUN_ANEW, { cause: error }) : error;
     }
     const refusal = refusalOf(reply);
     if (!refusal) return 'accepted';

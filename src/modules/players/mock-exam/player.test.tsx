@@ -436,7 +436,7 @@ test('what another device has handed in isn’t replaced: the pupil is told, and
 
 test.each([
   ['is found at once', false, ''],
-  ['is found by the next press', true, ''],
+  ['isn’t repeated by the next press', true, ''],
   ['makes room for what the pupil has changed since', true, '3'],
 ])('a hand-in whose reply is lost %s', async (_what, isLineDead, change) => {
   await open({ minutesAgo: 60 });
@@ -460,24 +460,51 @@ test.each([
     await pass(600);
     await press('Nộp bài');
   }
-  await until(() => screen.queryByText(/^Chúc mừng/));
+  await until(() => screen.queryByText(/^Chúc mừng/) ?? /đã được nộp/.test(alerts()[1] ?? ''));
   const options = sent().map(({ body }) => given(body as MockExamAnswerRecord)[1]);
   expect(options).toEqual(change ? ['1', change] : ['1']);
 });
 
-test('a hand-in of an earlier run that lands late makes room, too', async () => {
+test.each([
+  ['stays as it is', '', 1],
+  ['makes room for what was changed since', '1', 2],
+])('a late hand-in of an earlier run %s', async (_what, change, times) => {
   const attempt = { testId: TEST, ...(await getCreateMockExam({ testId: TEST })), data: [] };
-  const record = JSON.stringify({ ...attempt, wasSent: true });
+  const record = JSON.stringify({ ...attempt, unheard: [JSON.stringify(attempt)] });
   await keyValueStore.setItem(`@competition+${TEST}1209`, record);
   await open({ minutesAgo: 60 });
-  await say('chonseEventTest', '1');
+  if (change) await say('chonseEventTest', change);
+  // From here or elsewhere: nobody can tell.
   await handInElsewhere();
   await fireEvent.press(screen.getByLabelText('Tạm dừng'));
   await pass(600);
   await press('Nộp bài');
-  await until(() => screen.queryByText(/^Chúc mừng/));
+  await until(() => screen.queryByText(/^Chúc mừng/) ?? alerts().length);
+  expect(alerts()).toEqual(change ? [] : [expect.stringMatching(/đã được nộp/)]);
+  expect(sent()).toHaveLength(times);
+  expect(sent().at(-1)?.body).not.toHaveProperty('unheard');
+});
+
+test('who fails here and hands in elsewhere isn’t told that this was taken', async () => {
+  await open({ minutesAgo: 95 });
+  world.server.faults.add({ path: '/main/api/exam/test/receive/*', drop: 'request', count: 1 });
+  await press('Nộp bài');
+  await until(() => alerts().length);
+  await handInElsewhere();
+  await press('Nộp bài');
+  await until(() => alerts().length > 1 || screen.queryByText(/^Chúc mừng/));
+  expect(alerts()[1]).toMatch(/đã được nộp/);
   expect(sent()).toHaveLength(2);
-  expect(sent()[1]?.body).not.toHaveProperty('wasSent');
+});
+
+test('who has begun anew elsewhere reads it, and keeps the answers', async () => {
+  await open({ minutesAgo: 95 });
+  await handInElsewhere();
+  await getCreateMockExam({ testId: TEST });
+  await press('Nộp bài');
+  await until(() => alerts().length);
+  expect(alerts()).toEqual([expect.stringMatching(/làm lại từ đầu/)]);
+  expect(await kept()).not.toBeNull();
 });
 
 test('a refusal that comes as a success leaves the answers on the device', async () => {
@@ -493,9 +520,13 @@ test('a refusal that comes as a success leaves the answers on the device', async
   expect(await kept()).not.toBeNull();
 });
 
-test('while the server can’t tell how the test stands, only the second press hands in', async () => {
+test.each([
+  ['refuses', { status: 503 }],
+  ['hangs', { delay: 1_000_000 }],
+  ['breaks the line', { drop: 'request' } as const],
+])('a server that %s when it is asked first holds up one press', async (_what, fault) => {
   await open({ minutesAgo: 95 });
-  world.server.faults.add({ path: '/main/api/exam/test/info/*', status: 503 });
+  world.server.faults.add({ path: '/main/api/exam/test/info/*', ...fault });
   await press('Nộp bài');
   await until(() => alerts().length);
   expect(sent()).toEqual([]);

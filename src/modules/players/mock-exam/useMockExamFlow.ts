@@ -35,7 +35,7 @@ const LONGEST_DRAWING = 5_000;
 const NEXT_LOCKED_FOR = 1_000;
 
 const IN_ALREADY =
-  'Bài thi này đã được nộp trước đó, có thể từ thiết bị khác. Câu trả lời trên máy này không được gửi thêm.';
+  'Bài thi này đã được nộp trước đó, từ máy này hoặc từ thiết bị khác. Lần này không câu trả lời nào được gửi thêm.';
 
 export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
 
