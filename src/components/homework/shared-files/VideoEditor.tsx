@@ -29,7 +29,7 @@ type Side = 'back' | 'front';
 const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => unknown }) => {
   const camera = useRef<FilmCameraHandle>(null);
   const [side, setSide] = useState<Side>('back');
-  const [state, setState] = useState<'ready' | 'filming' | 'ending'>('ready');
+  const [state, setState] = useState<'ready' | 'filming' | 'ending' | 'hanging'>('ready');
   const isTurning = useRef(false);
 
   const finish = async (filming: FilmCameraHandle | null) => {
@@ -43,17 +43,21 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => unknown }) => 
         await camera.current?.start();
         setState('filming');
       } else {
-        // The camera stays until it has given the film.
+        // The camera stays until it has given the film, but holds nobody for good.
         setState('ending');
-        await closing.add(finish(camera.current));
+        const finishing = closing.add(finish(camera.current));
+        if (!(await closing.settle())) setState('hanging');
+        await finishing;
       }
     } catch {
       // It can't film: the pupil may turn it, or leave.
+      setState('ready');
     } finally {
       isTurning.current = false;
     }
   };
   const isFilming = state === 'filming';
+  const isEnding = state === 'ending' || state === 'hanging';
   // The system ends the film when the app goes out of sight: on the way back it mustn't seem to run.
   const end = useSteady(() => void turn());
   useEffect(
@@ -61,7 +65,7 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => unknown }) => 
     [isFilming, end],
   );
   // An iPhone loses a film whose camera goes: the way back ends it first.
-  usePreventRemove(isFilming, end);
+  usePreventRemove(isFilming || state === 'ending', end);
   // When the session ends nothing can wait. Elsewhere the film is still told.
   const leave = useSteady((filming: FilmCameraHandle | null) => {
     if (isFilming) void closing.add(finish(filming)).catch(() => undefined);
@@ -86,13 +90,13 @@ const Camera = ({ onFilm }: { onFilm: (film: Film | undefined) => unknown }) => 
       )}
       <RippleTouchable
         aria-label={isFilming ? 'Dừng quay' : 'Quay'}
-        disabled={state === 'ending'}
+        disabled={isEnding}
         onPress={() => void turn()}
         style={styles.film}
       >
         <Icon name="video" size={28} color={isFilming ? COLORS.RED : COLORS.BLACK} />
       </RippleTouchable>
-      <Loading loading={state === 'ending'} />
+      <Loading loading={isEnding} />
     </View>
   );
 };

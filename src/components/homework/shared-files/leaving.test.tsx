@@ -29,11 +29,18 @@ jest.mock('@/platform/recorder', () => ({
     };
   },
 }));
-const mockHandle = (ref?: Ref<object>) =>
+/** What the camera waits for before it gives a film. */
+const mockClosing = jest.fn(async () => {});
+const mockHandle = (ref?: Ref<object>) => {
   useImperativeHandle(ref, () => ({
     start: async () => {},
-    stop: async () => ({ address: mockNewFile('film.mp4'), type: 'video/mp4' }),
+    stop: async () => {
+      const film = { address: mockNewFile('film.mp4'), type: 'video/mp4' };
+      await mockClosing();
+      return film;
+    },
   }));
+};
 jest.mock('@/platform/film-camera', () => ({
   FilmCamera: ({ ref }: { ref?: Ref<object> }) => {
     mockHandle(ref);
@@ -99,6 +106,20 @@ describe.each([
     await goBack();
     await waitFor(() => expect(screen.queryByText(again)).toBeNull());
   });
+});
+
+test('the way back waits for a film that is being closed: iPhones lose one whose camera goes', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  mockClosing.mockReturnValueOnce(new Promise(() => {}));
+  await open(2, 'b3');
+  await press('Quay');
+  await press('Dừng quay');
+  await goBack();
+  expect(screen.getByRole('button', { name: 'Quay' })).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await goBack();
+  expect(screen.queryByRole('button', { name: 'Quay' })).toBeNull();
+  jest.useRealTimers();
 });
 
 test('a drawing isn’t left unasked', async () => {
