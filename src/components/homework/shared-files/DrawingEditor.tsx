@@ -61,12 +61,14 @@ const Canvas = ({ onSave }: { onSave: (address: string) => void }) => {
   const { strokes, pad, undo, clear } = useStrokes();
   const navigation = useScreenNavigation();
   // Android takes a stroke from the edge for the way back.
-  usePreventRemove(strokes.length > 0, ({ data }) =>
+  usePreventRemove(strokes.length > 0, ({ data: { action } }) => {
+    // A message opens its screen over the drawing, which stays.
+    if (action.type === 'POP_TO_TOP') return;
     showAlert('', 'Hình vẽ chưa được lưu. Bạn có muốn thoát không?', [
       { text: 'Ở lại', style: 'cancel' },
-      { text: 'Thoát', onPress: () => navigation.dispatch(data.action) },
-    ]),
-  );
+      { text: 'Thoát', onPress: () => navigation.dispatch(action) },
+    ]);
+  });
   const save = async () => {
     if (!drawing.current || isSaving.current) return;
     isSaving.current = true;

@@ -1,4 +1,5 @@
 /** Whoever leaves while something is being made finds it again, or is asked. */
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
@@ -61,7 +62,11 @@ jest.mock('react-native-reanimated', () => ({
 const Stack = createNativeStackNavigator();
 
 const Task = ({ navigation, route }: ScreenProps<'HomeWorkShareFile'>) => (
-  <Text onPress={() => navigation.navigate('HomeWorkShareFileByType', route.params as never)}>
+  <Text
+    onPress={() => navigation.navigate('HomeWorkShareFileByType', route.params as never)}
+    // As a message's screen is opened, which then lies over the editor.
+    onLongPress={() => navigation.dispatch(StackActions.popToTop())}
+  >
     Đề bài
   </Text>
 );
@@ -122,12 +127,15 @@ test('the way back waits for a film that is being closed: iPhones lose one whose
   jest.useRealTimers();
 });
 
-test('a drawing isn’t left unasked', async () => {
+test('a drawing isn’t left unasked, and stays under the screen of a message', async () => {
   await open(6);
   const sheet = await screen.findByTestId('canvas');
   const touch = { nativeEvent: { locationX: 1, locationY: 9, touches: [], changedTouches: [] } };
   const touchHistory = { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 };
   await fireEvent(sheet, 'responderGrant', { ...touch, touchHistory });
+  jest.mocked(showAlert).mockClear();
+  await fireEvent(screen.getByText('Đề bài', { includeHiddenElements: true }), 'longPress');
+  expect(showAlert).not.toHaveBeenCalled();
   await goBack();
   expect(screen.getByTestId('canvas')).toBeOnTheScreen();
   const [, text, buttons] = jest.mocked(showAlert).mock.calls.at(-1) ?? [];
