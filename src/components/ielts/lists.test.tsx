@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { pass, until, withOwnClock } from '@/shared/testing/pace';
+import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../stand-in/core/faults.ts';
 import { handIn, startAttempt } from '../../../stand-in/ielts/attempts.ts';
@@ -104,6 +105,25 @@ test.each([
     expect(answersTo(work.id)).toEqual([]);
   },
 );
+
+test('a practice that stands on another page since it was handed in leads to its result, too', async () => {
+  const row = (idPractice: string, status = 0) => ({ idPractice, name: idPractice, status });
+  const others = Array.from({ length: 39 }, (_, place) => row(`LT-1-${place + 2}`));
+  let rows = [row(practice.id), ...others];
+  const { getListPracticesIelts } = ieltsPracticeApi;
+  const spy = jest.spyOn(ieltsPracticeApi, 'getListPracticesIelts');
+  spy.mockImplementation(async filter => {
+    const reply = await getListPracticesIelts(filter);
+    return reply && { ...reply, data: rows.slice((filter.page - 1) * 20, filter.page * 20) };
+  });
+  await practice.open();
+  await until(() => button('Start'));
+  rows = [...others, row(practice.id, 3)];
+  await practice.start();
+  await until(() => world.server.log.to('detail/done/').length);
+  expect(world.server.log.to('practice/start/')).toHaveLength(0);
+  spy.mockRestore();
+});
 
 test('a practice that is in is done again only once the pupil has said so', async () => {
   const who = { db: world.server.db, account: { userId: '1209' }, now: Date.now };

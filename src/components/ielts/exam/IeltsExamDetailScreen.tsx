@@ -96,7 +96,6 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
         <Image source={images.image_ieltsHeaderV3} style={styles.picture} />
       </ZoomAnim>
       <ScrollView style={styles.body} contentContainerStyle={{ paddingBottom: bottom + 14 }}>
-        {state === 'waiting' && <Loading loading />}
         {state === 'failed' && <LoadFailed onReload={reload} />}
         {sections.map(section => (
           <IeltsSectionCard
@@ -108,6 +107,7 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
           />
         ))}
       </ScrollView>
+      <Loading loading={state === 'waiting'} overPage />
       <IeltsSectionStartModal
         section={chosen}
         isBusy={isBusy}

@@ -7,6 +7,8 @@ import type { IeltsPracticeItem } from '@/store/ielts-practice/types';
 import { ESectionPraceticeIelts, idOf } from './skills';
 
 const SIZE = 20;
+/** Nobody waits while a practice that has gone is looked for any further. */
+const FIRST_PAGES = [0, 1, 2, 3, 4];
 const GOOD = 1;
 const EMPTY = 16;
 
@@ -44,10 +46,16 @@ export const usePracticePages = (skill: string) => {
 
   return {
     ...list,
-    /** A practice of the list as it is now. */
+    /** A practice of the list as it is now. What has been handed in may stand on another page. */
     askNewest: async (practice: IeltsPracticeItem): Promise<IeltsPracticeItem> => {
-      const page = await askPage(Math.max(0, Math.floor(list.rows.indexOf(practice) / SIZE)));
-      return page.find(one => idOf(one) === idOf(practice)) ?? practice;
+      const own = Math.max(0, Math.floor(list.rows.indexOf(practice) / SIZE));
+      for (const place of [own, ...FIRST_PAGES]) {
+        const page = await askPage(place);
+        const newest = page.find(one => one && idOf(one) === idOf(practice));
+        if (newest) return newest;
+        if (place !== own && page.length < SIZE) break;
+      }
+      return practice;
     },
     filters: [
       { label: 'Filter by topics', data: listTopics, code: topic, choose: setTopic },
