@@ -104,6 +104,8 @@ test.describe('with an access token that soon lapses', () => {
 
   test('the pupil is signed out once it has lapsed', async ({ page, standIn }) => {
     standIn.faults.add({ path: REFRESH, drop: 'request' });
+    // The public clock is asked first: a phone's alone ends no session.
+    standIn.faults.add({ path: '/time/*', clockOffset: 30 * MINUTES * 1000 });
     await page.clock.fastForward(30 * MINUTES * 1000);
     await expectSeen(intro(page));
   });
