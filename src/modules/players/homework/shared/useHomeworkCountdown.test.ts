@@ -1,5 +1,8 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { useHomeworkCountdown } from './useHomeworkCountdown';
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+const { become } = require('@/platform/app-state/fake');
 
 afterEach(() => jest.useRealTimers());
 
@@ -22,4 +25,23 @@ test.each([
   expect(end).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(4_000);
   expect(end).toHaveBeenCalledTimes(1);
+});
+
+test('a clock that is set ahead after a look at another app ends nothing', async () => {
+  jest.useFakeTimers();
+  let ahead = 0;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () =>
+      Response.json({ unixtime: Math.floor(Date.now() / 1000) - ahead }),
+    );
+  const end = jest.fn();
+  const endTime = Date.now() / 1000 + 600;
+  const { result } = await renderHook(() => useHomeworkCountdown(endTime, end));
+  await act(async () => become('active'));
+  ahead = 3_600;
+  jest.setSystemTime(Date.now() + ahead * 1000);
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(end).not.toHaveBeenCalled();
+  expect(result.current).toBeGreaterThan(590);
 });

@@ -40,16 +40,17 @@ export const useHomeworkCountdown = (endTime: number, onEnd: () => void): number
   useEffect(() => {
     void look();
     return onAppStateChange(state => {
-      if (state === 'active') lastLook.current = look();
+      if (state === 'active') void look();
     });
   }, [look]);
   const isTime = left > 0 && left % LOOK_EVERY === 0;
   useEffect(() => {
     if (isTime) void look();
   }, [isTime, look]);
-  const isNearEnd = left > 0 && left <= LAST_LOOK;
+  const isNearEnd = left <= LAST_LOOK;
   useEffect(() => {
-    if (isNearEnd) lastLook.current = look();
+    // An older one knows nothing of a clock that was set since.
+    lastLook.current = isNearEnd ? look() : undefined;
   }, [isNearEnd, look]);
 
   return left;
