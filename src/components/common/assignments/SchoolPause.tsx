@@ -281,7 +281,14 @@ const Card = (opened: Opened) => {
           style={[styles.card, { backgroundColor: colors.colorItemProgress }]}
         >
           {info ? (
-            <Content info={info} opened={opened} onNews={setNews} />
+            <Content
+              info={info}
+              opened={opened}
+              onNews={news => {
+                setNews(news);
+                opened.onNews?.(news.status);
+              }}
+            />
           ) : (
             <>
               <SchoolPauseShimmer />

@@ -17,7 +17,7 @@ jest.mock(
 );
 
 const token = tokenWith();
-const { ToDo, Doing, Submit, Done, NotOpen, TimeOut } = AssigmentInfoStatus;
+const { ToDo, Doing, Submit, Done, NotOpen, TimeOut, TimeOutDontDo } = AssigmentInfoStatus;
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 const info = {
@@ -123,23 +123,28 @@ test.each([
 
 test.each([
   [Doing, 'Tiếp tục', Done, 'Chi tiết'],
-  [ToDo, 'Bắt đầu', Submit, undefined],
-])('with status %d "%s" on an old card begins nothing anew that is in: %d', async (...row) => {
-  const [status, name, next, way] = row;
-  const reply = { ...info, status: status as number };
-  const asked = playServer({
-    'assignment/info': { data: reply },
-    'assignment/start': { data: { assignId: 'a1', questionId: 'q', status: Doing } },
-  });
-  const { opened } = await renderScreen(() => <List status={status} />, { token });
-  await press('Mở');
-  await screen.findByRole('button', { name });
-  reply.status = next;
-  await press(name);
-  await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
-  if (way) expect(screen.getByRole('button', { name: way })).toBeOnTheScreen();
-  expect([opened, asked.filter(address => address.includes('start'))]).toEqual([[], []]);
-});
+  [ToDo, 'Bắt đầu', Submit, 'Bài làm đang được chấm điểm.'],
+  [Doing, 'Tiếp tục', TimeOut, /^Bạn chưa nhấn nút nộp bài/],
+  [ToDo, 'Bắt đầu', TimeOutDontDo, 'Bạn đã quá giờ hạn làm bài.'],
+] as const)(
+  'with status %d "%s" on an old card begins nothing that is by now %d',
+  async (...row) => {
+    const [status, name, next, text] = row;
+    const reply = { ...info, status: status as number };
+    const asked = playServer({
+      'assignment/info': { data: reply },
+      'assignment/start': { data: { assignId: 'a1', questionId: 'q', status: Doing } },
+    });
+    const { opened } = await renderScreen(() => <List status={status} />, { token });
+    await press('Mở');
+    await screen.findByRole('button', { name });
+    reply.status = next;
+    await press(name);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name })).toBeNull();
+    expect([opened, asked.filter(address => address.includes('start'))]).toEqual([[], []]);
+  },
+);
 
 test('the lists of the classroom hear of a start', async () => {
   playServer({

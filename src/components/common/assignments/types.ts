@@ -17,6 +17,8 @@ export type SchoolPauseProps = {
   subjectId?: string;
   assignmentType?: CodeOf<typeof AssignmentType>;
   closeModal?: () => void;
+  /** The homework can't be begun or gone on with any more: it has this status by now. */
+  onNews?: (status: number) => void;
   /** The panel of a player that rests: hand in, or leave. */
   pauseModal?: boolean;
   /** From the player. With it the panel stands at once, also when the line is down. */

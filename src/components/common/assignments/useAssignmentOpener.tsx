@@ -84,6 +84,8 @@ export const useAssignmentOpener = (host: keyof typeof NOTICES) => {
           subjectId={opened.subjectId}
           assignmentType={opened.assignmentType}
           closeModal={close}
+          // The card has no words for these.
+          onNews={status => status in NOTICES[host] && openAssignment({ ...opened, status })}
           gotoDetail={to('gotoDetail')}
           gotoDetailPDF={to('gotoDetailPDF')}
           gotoDetailPmg={to('gotoDetailPmg')}
