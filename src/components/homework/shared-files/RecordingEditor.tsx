@@ -103,7 +103,7 @@ export const RecordingEditor = ({ assignId }: EditorProps) => {
   useEffect(() => leave, [leave]);
 
   return (
-    <EditorForm {...form}>
+    <EditorForm {...form} onSubmit={isRecording ? () => void turn() : form.onSubmit}>
       <DashedBox style={styles.box}>
         {capture ? (
           <>

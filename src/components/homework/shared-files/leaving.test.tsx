@@ -113,6 +113,14 @@ describe.each([
   });
 });
 
+test('“Nộp bài” ends a recording that still runs', async () => {
+  await open(1, 'b4');
+  await press('Ghi âm');
+  await screen.findByRole('button', { name: 'Dừng ghi âm' });
+  await press('Nộp bài');
+  await screen.findByText('Ghi âm lại');
+});
+
 test('the way back waits for a film that is being closed: iPhones lose one whose camera goes', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   mockClosing.mockReturnValueOnce(new Promise(() => {}));
