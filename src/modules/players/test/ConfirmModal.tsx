@@ -11,6 +11,8 @@ import { PlayerDialog } from '../shared/PlayerDialog';
 type Opening = { isTimeEnd: boolean };
 export type ConfirmModalHandle = {
   show(opening: Opening): void;
+  /** The time isn't out: somebody had set the phone's clock. */
+  takeBackEnd(): void;
   /** For a test that turns out to be closed. */
   showResult(): void;
 };
@@ -69,7 +71,13 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     navigation.replace('TestCoreResult', { testId, typeApp: edition });
   };
 
+  const takeBackEnd = () => {
+    setTimeEnd(false);
+    if (isTimeEnd) close();
+  };
+
   useImperativeHandle(ref, () => ({
+    takeBackEnd,
     show: opening => {
       setVisible(true);
       // An answer's reply may still ask whether to hand in.

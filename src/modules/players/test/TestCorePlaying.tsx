@@ -64,7 +64,7 @@ export const TestCorePlaying = ({ route }: Props) => {
           goBack={goBack}
           loading={isFirstLoad}
           confirmPress={() => offerSubmission(false)}
-          currentQuestion={question}
+          currentQuestion={flow.timed}
           onEndTime={() => offerSubmission(true)}
         />
       }

@@ -20,7 +20,7 @@ jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
 
 const question = (stepId: number) => {
-  const serverTime = Math.floor(Date.now() / 1000);
+  const serverTime = Math.floor(Date.now() / 1000) - ahead;
   const times = { serverTime, endTimeByTest: serverTime + 600 };
   const options = [7, 8].map(idOption => ({ idOption, content: `Đáp án ${idOption}` }));
   const userOptionId = elsewhere[stepId];
@@ -32,6 +32,8 @@ let testId = 0;
 
 /** Statuses of the next answers; 200 when there is none. */
 let troubles: number[];
+/** Seconds by which the phone's clock is ahead of the server's. */
+let ahead: number;
 /** What another device has answered, by step. */
 let elsewhere: Record<number, number[]>;
 /** The server keeps its questions to itself. */
@@ -53,7 +55,7 @@ beforeEach(() => {
   pages.length = 0;
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
   [lostRequests, lostReplies, readDelay] = [0, 0, 0];
-  [elsewhere, isClosed] = [{}, false];
+  [elsewhere, isClosed, ahead] = [{}, false, 0];
   testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/questions/')) await new Promise(come => setTimeout(come, readDelay));
@@ -249,6 +251,27 @@ test('what is chosen sets out when the app is left: the phone may end it', async
   await act(async () => become('active'));
 });
 
+test.each([
+  ['at once', 0],
+  ['only after the end was told', 3_000],
+])(
+  'a clock that was put forward while the pupil was away ends no test: the server answers %s',
+  async (_case, time) => {
+    await open();
+    await act(async () => become('background'));
+    [ahead, readDelay] = [3_600, time];
+    jest.setSystemTime(Date.now() + ahead * 1000);
+    await act(async () => become('active'));
+    for (const moment of [100, 1_500]) await pass(moment);
+    expect(screen.queryAllByText('Thời gian làm bài đã hết')).toHaveLength(time && 1);
+    for (const moment of [time, 1_000]) await pass(moment);
+    expect(screen.queryByText('Thời gian làm bài đã hết')).toBeNull();
+    expect(screen.getByRole('timer')).toHaveTextContent(/^09:5\d$/);
+    await press('Nộp bài');
+    expect(screen.getByRole('button', { name: 'Ở lại' })).toBeOnTheScreen();
+  },
+);
+
 test.each(['in the same run of the app', 'after a restart'])(
   'who comes back %s finds the answer that could not be sent, and it is sent',
   async when => {
@@ -371,6 +394,15 @@ describe('what another device has answered meanwhile', () => {
     await press('TRẢ LỜI');
     await pass(5_000);
     expect(sent).toEqual(['1:7', '1:7']);
+  });
+
+  test('interrupts nobody who is typing, unless there is news', async () => {
+    await open();
+    const report = jest.fn(async () => {});
+    await goAway();
+    Object.assign(pages.at(-1) ?? {}, { report });
+    await comeBack();
+    expect(report).not.toHaveBeenCalled();
   });
 
   test('takes no place of what was chosen here since, and draws no page anew for nothing', async () => {

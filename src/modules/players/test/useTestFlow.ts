@@ -51,6 +51,8 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   const [isOpening, setOpening] = useState(false);
   // The slice's flag also rises for answers to a test that was left, even another pupil's.
   const [isSending, setSending] = useState(false);
+  /** What the server has said of the time since the question came: the phone's clock may have been set. */
+  const [times, setTimes] = useState<TestQuestion | null>(null);
 
   const token = useSenderToken();
   const question = () => store.getState().testPlaying.currentQuestion;
@@ -88,6 +90,7 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     }
     answers.meet(question() ?? {});
     if (visited !== visit.current) return;
+    setTimes(null);
     isOutdated.current = false;
     setOpening(false);
     opening.reveal(reveal, isNext);
@@ -178,13 +181,21 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     const request = { token: token(), params: { testId, stepId } };
     const reply = await testPlayingApi.getOpenQuestion(request);
     const found = questionOf<'datas', TestQuestion>(reply, 'datas', stepId);
-    await page.current?.flush();
-    if (!found || visited !== visit.current || asked !== question()) throw new Error('Gone on');
+    const hasGoneOn = () => visited !== visit.current || asked !== question();
+    if (!found || hasGoneOn()) throw new Error('Gone on');
+    setTimes(found);
+    if (Number(found.endTimeByTest) > Number(found.serverTime)) submission.current?.takeBackEnd();
+    const isSame = isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0);
+    const isNews = () => {
+      const isOurs = isOnItsWay || answers.of(asked) !== known;
+      return !isSame || !(isOurs || hasAnswer(found, bodyOf(asked)));
+    };
+    // It takes the cursor out of the text box: not from under a pupil who types on.
+    if (isNews()) await page.current?.flush();
+    if (hasGoneOn()) throw new Error('Gone on');
     isOutdated.current = false;
     // Without news the page stays: drawn anew it would lose its place.
-    const isOurs = isOnItsWay || answers.of(asked) !== known;
-    const isSame = isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0);
-    if (isSame && (isOurs || hasAnswer(found, bodyOf(asked)))) return;
+    if (!isNews()) return;
     answers.rest();
     store.dispatch(test.questionDetail.success({ ...reply, stepId }));
     answers.meet(found);
@@ -266,8 +277,11 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
     );
   }, [answers, currentQuestion]);
 
+  const shown = shownQuestion ?? currentQuestion;
   return {
-    question: shownQuestion ?? currentQuestion,
+    question: shown,
+    /** The newest that tells the time. */
+    timed: times ?? shown,
     buttonStatus,
     isFirstLoad: opening.isFirstLoad,
     isOpening,
