@@ -73,7 +73,10 @@ export const BookScreen = ({ navigation, route }: ScreenProps<'Book'>) => {
     if (!isNewest()) return;
     setBusy(false);
     if (reply?.success !== true)
-      return alertErrApi(undefined, 'Chưa chọn được bộ sách này. Em hãy thử lại nhé.');
+      return alertErrApi(
+        undefined,
+        'Chưa chọn được bộ sách này. Bạn hãy thử lại sau hoặc chọn bộ khác nhé.',
+      );
     modal.current?.closeModal();
     leaving.current = setTimeout(() => {
       if (!navigation.isFocused()) return;
