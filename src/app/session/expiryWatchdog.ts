@@ -24,9 +24,11 @@ export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (()
   const end = async (expired: string, time: number) => {
     if (isAsking) return;
     isAsking = true;
-    await Promise.all([askWorldTime(), flushPages()]);
+    const isOver = () => hasSurelyCome(time) && store.getState().auth.token === expired;
+    await askWorldTime();
+    if (isOver()) await flushPages();
     isAsking = false;
-    if (hasSurelyCome(time) && store.getState().auth.token === expired) logOutUser(store.dispatch);
+    if (isOver()) logOutUser(store.dispatch);
   };
 
   const check = () => {

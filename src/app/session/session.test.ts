@@ -113,6 +113,11 @@ describe('on a phone whose clock is far off', () => {
     ['goes on, once the public clock has been asked', serverNow, true],
     ['ends without a line', undefined, false],
   ])('put forward as for a game, a session %s', async (_case, time, stands) => {
+    // Whoever is typing keeps the keyboard for as long as nobody knows that the session is over.
+    const hear = jest.fn(() => page.current.isAnswer('velmora-flushed'));
+    const view = { current: { injectJavaScript: hear } as unknown as WebViewHandle };
+    const isShown = { current: true };
+    const { result: page } = await renderHook(() => useFlush(view, isShown));
     jest.setSystemTime(serverNow);
     signIn(issued(7 * DAY));
     stop = watchExpiry(store);
@@ -120,7 +125,7 @@ describe('on a phone whose clock is far off', () => {
     worldSays(time);
     become('active');
     await heard();
-    expect(session().isSignIn).toBe(stands);
+    expect([session().isSignIn, hear.mock.calls.length]).toEqual([stands, stands ? 0 : 1]);
   });
 
   test('the first reply ends a session that only a corrected clock keeps alive', async () => {
