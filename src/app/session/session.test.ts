@@ -114,7 +114,7 @@ describe('on a phone whose clock is far off', () => {
     ['ends without a line', undefined, false],
   ])('put forward as for a game, a session %s', async (_case, time, stands) => {
     // Whoever is typing keeps the keyboard for as long as nobody knows that the session is over.
-    const hear = jest.fn(() => page.current.isAnswer('velmora-flushed'));
+    const hear = jest.fn((): boolean => page.current.isAnswer('velmora-flushed'));
     const view = { current: { injectJavaScript: hear } as unknown as WebViewHandle };
     const isShown = { current: true };
     const { result: page } = await renderHook(() => useFlush(view, isShown));
