@@ -369,6 +369,26 @@ describe('only the newest answer counts', () => {
     expect(textsOf((await again.open()).answers)).toEqual({ 1: 'mới' });
   });
 
+  test('the app ends before a list arrives that was given up', async () => {
+    const device = phone();
+    const { fetch } = globalThis;
+    let arriveLate = async () => {};
+    globalThis.fetch = async (address, { signal, ...request } = {}) => {
+      if (request.method !== 'PUT') return fetch(address, request);
+      arriveLate = async () => void (await fetch(address, request));
+      throw new Error('Too late');
+    };
+    await device.start()<Answer>(settings()).put(essay('cũ'));
+    globalThis.fetch = fetch;
+    const again = device.start()<Answer>(settings());
+    await again.open();
+    await again.put(essay('mới'));
+    await arriveLate();
+    expect(stored()).toEqual({ 1: 'cũ' });
+    await again.settle();
+    expect(stored()).toEqual({ 1: 'mới' });
+  });
+
   test.each([
     ['minutes later', 300_000, 'của máy bảng'],
     ['at about the same time', 60_000, 'của điện thoại'],
@@ -463,6 +483,16 @@ describe('when a write is given up', () => {
     await keeper.settle();
     await new Promise(resolve => setTimeout(resolve, 10_000));
     expect(stored()).toEqual({ 1: 'mới' });
+  });
+
+  test('the device keeps no copy of what such lists only repeat', async () => {
+    const device = phone();
+    const file = { ...addresses(), timeout: 5_000 };
+    const keeper = device.start()<Answer>({ userId: 'p1', attempt: 'l1', file });
+    await keeper.put({ id: 1, optionText: ['bài văn có ảnh'] });
+    world.server.faults.add({ path, method: 'PUT', delay: 6_000 });
+    for (const text of ['a', 'b', 'c', 'd']) await keeper.put({ id: 2, optionText: [text] });
+    expect([...device.records.values()].join().match(/có ảnh/g)).toHaveLength(1);
   });
 
   test('another device may go back to an answer that was stored since', async () => {

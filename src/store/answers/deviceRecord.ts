@@ -1,5 +1,6 @@
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { trustedNow } from '@/shared/trustedNow';
 import { type StoredAnswer, stepOf } from './merge';
 import type { Stray, strayLists } from './strayLists';
 
@@ -43,8 +44,13 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     if (isRead) return;
     isRead = true;
     const content: Content<Answer> | undefined = text ? JSON.parse(text) : undefined;
-    strays.restore(content?.strays ?? []);
-    for (const one of content?.own ?? []) {
+    const given = content?.own ?? [];
+    const known = content?.strays ?? [];
+    strays.restore(known);
+    // The app may have ended while a list was under way: that one held these.
+    if (known.length > 0 || given.some(({ over }) => over))
+      strays.restore(given.map(({ answer }) => ({ time: trustedNow(), answer })));
+    for (const one of given) {
       const step = stepOf(one.answer);
       // Where the first try failed, the pupil may have answered anew since.
       if (own.has(step)) continue;

@@ -1,6 +1,6 @@
 import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
-import { type StoredAnswer, stepOf } from './merge';
+import { isSame, type StoredAnswer, stepOf } from './merge';
 
 /** Milliseconds after which no list turns up any more: an answer like it was given anew. */
 const LATEST = 120_000;
@@ -35,15 +35,18 @@ export const strayLists = <Answer extends StoredAnswer>() => {
     forgetBefore(time: number) {
       lists = lists.filter(list => time - list.time < LATEST);
     },
-    /** What they hold in place of these answers. */
+    /** What they hold in place of these answers, each text once: essays have pictures in them. */
     insteadOf(answers: readonly Answer[]): Stray<Answer>[] {
-      return lists.flatMap(({ time, list }) =>
-        answers.flatMap(newer => {
+      return answers.flatMap(newer => {
+        const times = new Map<Answer, number>();
+        for (const { time, list } of lists) {
           const answer = list.get(stepOf(newer));
-          if (!answer || answer === newer) return [];
-          return { time: Math.min(time, trustedNow()), answer };
-        }),
-      );
+          if (answer) times.set(answer, Math.min(time, trustedNow()));
+        }
+        return [...times]
+          .filter(([answer]) => !isSame(answer, newer))
+          .map(([answer, time]) => ({ time, answer }));
+      });
     },
     /** Known from an earlier run. */
     restore(strays: readonly Stray<Answer>[]) {
@@ -55,15 +58,19 @@ export const strayLists = <Answer extends StoredAnswer>() => {
       list: ReadonlyMap<string, Answer>,
       write: (onTimeout: () => void) => Promise<void>,
     ) {
-      const underWay = { time: Infinity, list };
+      // Lists mostly repeat each other: what is the same is one object in all of them.
+      const known = (step: string, answer: Answer) =>
+        this.answersTo(step).find(one => isSame(one, answer)) ?? answer;
+      const shared = [...list].map(([step, answer]) => [step, known(step, answer)] as const);
+      const underWay = { time: Infinity, list: new Map(shared) };
       lists.push(underWay);
-      const known = timeoutAt;
+      const before = timeoutAt;
       try {
         await write(() => {
           timeoutAt = trustedNow();
         });
         // An earlier try may still be about.
-        if (timeoutAt > known) underWay.time = timeoutAt;
+        if (timeoutAt > before) underWay.time = timeoutAt;
         else lists = lists.filter(one => one !== underWay);
       } catch (error) {
         underWay.time = trustedNow();
