@@ -1,3 +1,4 @@
+import { refusalOf } from '@/store/mock-exam/attempt';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
 
@@ -14,13 +15,21 @@ interface Wish {
   start: () => Promise<{ testId?: Id }>;
 }
 
+/** How the pupil stands with a test. An error record may have the status of one that was never begun. */
+export const askTest = async (token: string | undefined, testId: string) => {
+  const info = await testApi.testInfo(token, testId);
+  const refusal = refusalOf(info);
+  if (refusal) throw new Error(refusal);
+  return info;
+};
+
 /**
  * What the pupil sees may be old: another device may have begun the test since, or handed it in, and
  * a start would throw that away. So the server is asked first. Tells the state that it is in now, and
  * under which id it goes on if it is under way. Rejects while nobody knows.
  */
 export const beginTest = async ({ testId, token, seen, isWanted, start }: Wish) => {
-  const status = Number((await testApi.testInfo(token, testId)).status);
+  const status = Number((await askTest(token, testId)).status);
   const isHandedIn = status === TestStatus.done && seen !== TestStatus.done;
   if (isHandedIn || status === TestStatus.marking) return { status, testId };
   if (!isWanted()) throw new Error('Unwanted');

@@ -94,9 +94,11 @@ test('the guide goes on with a test that was begun elsewhere since', async () =>
   const { opened } = await renderScreen(List, { token });
   await press('a');
   // Not knowing is no reason to begin anew.
-  replies['tests/info'] = 500;
-  await press('Bắt đầu');
-  expect(await screen.findByText('BẮT ĐẦU')).toBeTruthy();
+  for (const trouble of [500, { status: 0, message: 'Hệ thống đang bận' }]) {
+    replies['tests/info'] = trouble;
+    await press('Bắt đầu');
+    expect(await screen.findByText('BẮT ĐẦU')).toBeTruthy();
+  }
   replies['tests/info'] = { status: 1 };
   await press('Bắt đầu');
   await waitFor(() => expect(opened).toEqual([player('a')]));

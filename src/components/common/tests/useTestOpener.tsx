@@ -7,9 +7,8 @@ import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
 import { useColors } from '@/shared/theme/colorMode';
 import { showBriefly } from '@/shared/widgets/Toast';
 import { useAppStore } from '@/store/hooks';
-import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
-import { MARKING_TEXT } from './beginTest';
+import { askTest, MARKING_TEXT } from './beginTest';
 import { TestGuideModal } from './TestGuideModal';
 import { type TestResultSummaryHandle, TestResultSummaryModal } from './TestResultSummaryModal';
 
@@ -91,7 +90,7 @@ export const useTestOpener = ({
   ): Promise<void> =>
     askFirst(
       testId,
-      () => testApi.testInfo(store.getState().auth.token, testId),
+      () => askTest(store.getState().auth.token, testId),
       info =>
         openTest({ testId, title: title ?? info?.title, status: info ? info.status : unknown }),
       () => (unknown === undefined ? onUnknown() : openTest({ testId, title, status: unknown })),

@@ -97,6 +97,7 @@ describe('a list of tests', () => {
     ['new', 0, 'handed in', { status: 2 }, 'Xem chi tiết', 0],
     ['finished', 2, 'begun anew', { status: 1 }, undefined, 1],
     ['running', 1, 'out of reach', 500, undefined, 0],
+    ['running', 1, 'kept back', { status: 0, message: 'Hệ thống đang bận' }, undefined, 0],
   ])('opens a test by what it is, not by its old row: %s (%i), now %s', async (...row) => {
     const [, old, , info, text, players] = row;
     playServer({ 'pageIndex=0': tests(0, 1, old), 'info/t0': info });
@@ -106,7 +107,7 @@ describe('a list of tests', () => {
     if (text) expect(await screen.findByText(text)).toBeTruthy();
     else expect(screen.queryByText('Xem chi tiết')).toBeNull();
     expect(opened).toHaveLength(players);
-    expect(showAlert).toHaveBeenCalledTimes(info === 500 ? 1 : 0);
+    expect(showAlert).toHaveBeenCalledTimes(text || players ? 0 : 1);
   });
 
   test('shows the result of the tapped test alone, and starts that one again', async () => {
