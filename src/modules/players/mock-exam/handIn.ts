@@ -1,14 +1,15 @@
 import { askInfo, isHandedIn } from '@/components/common/mock-exam/askInfo';
 import { isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
-import { isOutage, NETWORK_ERROR } from '@/store/http/transports';
+import { isOutage } from '@/store/http/transports';
 import { refusalOf } from '@/store/mock-exam/attempt';
 import type { AttemptRecord } from '@/store/mock-exam/record';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { sendAnswerMockExam } from '@/store/school-online/examCalls';
 
-/** Milliseconds. A server that hangs when it is asked must not keep anybody from handing in. */
-const PATIENCE = 10_000;
+/** Milliseconds. A server that can't tell how a test stands may take its answers all the same. */
+const PATIENCE = 20_000;
+const PAUSE = 1_000;
 
 const BEGUN_ANEW =
   'Bài thi này đã được làm lại từ đầu trên thiết bị khác nên lượt làm trên máy này không nộp được nữa. Bạn hãy rời khỏi và mở lại bài thi.';
@@ -29,43 +30,35 @@ interface Options {
  * those. Rejects with the reason for the pupil.
  */
 export const createHandIn = ({ record, token, isWanted }: Options) => {
-  let isUntold = false;
-
+  /** How the pupil stands with the test, or nothing: a busy server is asked twice. */
   const ask = () => {
-    const late = delay(PATIENCE).then(() => {
-      throw new Error(NETWORK_ERROR);
-    });
-    return Promise.race([askInfo({ testId: record.answers().testId, token: token() }), late]);
+    const askOnce = () => askInfo({ testId: record.answers().testId, token: token() });
+    const askAgain = () => delay(PAUSE).then(askOnce);
+    const asked = askOnce()
+      .catch(askAgain)
+      .catch(() => undefined);
+    return Promise.race([asked, delay(PATIENCE).then(() => undefined)]);
   };
   const isOurs = ({ logId }: MockExamTestInfo) => isSameId(logId, record.answers().logId);
-  const isIn = (info: MockExamTestInfo) => isHandedIn(info) && isOurs(info);
-
-  /** Nothing where the server can't tell: that holds up one press only, it may take answers all the same. */
-  const isInAlready = async (): Promise<boolean | undefined> => {
-    try {
-      return isIn(await ask());
-    } catch (error) {
-      if (isUntold) return undefined;
-      isUntold = true;
-      throw isOutage(error) ? new Error(NETWORK_ERROR, { cause: error }) : error;
-    }
-  };
+  const isIn = (info: MockExamTestInfo | undefined) =>
+    info !== undefined && isHandedIn(info) && isOurs(info);
 
   return async (): Promise<HandedIn> => {
-    const wasIn = await isInAlready();
+    const before = await ask();
     const dataSendAnswer = record.answers();
     const content = JSON.stringify(dataSendAnswer);
     const isAlone = [...record.unheard()].every(sent => sent === content);
-    if (wasIn && isAlone) return 'before';
+    if (isIn(before) && isAlone) return 'before';
     if (!isWanted()) return 'unwanted';
-    // What came in late from an earlier press makes room for the newest answers.
-    record.send(content);
+    // What came in late from an earlier press makes room for the newest answers. On a dead line nothing
+    // leaves the device: what is in later is another one's.
+    if (before) record.send(content);
     let reply: unknown;
     try {
       reply = await sendAnswerMockExam({ dataSendAnswer });
     } catch (error) {
-      const info = await ask().catch(() => undefined);
-      if (info && isAlone && isIn(info)) return wasIn === undefined ? 'before' : 'accepted';
+      const info = await ask();
+      if (isIn(info) && isAlone) return before ? 'accepted' : 'before';
       if (isOutage(error)) throw error;
       record.refuse(content);
       throw info?.logId && !isOurs(info) ? new Error(BEGUN_ANEW, { cause: error }) : error;

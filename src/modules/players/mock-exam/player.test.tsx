@@ -524,14 +524,12 @@ test.each([
   ['refuses', { status: 503 }],
   ['hangs', { delay: 1_000_000 }],
   ['breaks the line', { drop: 'request' } as const],
-])('a server that %s when it is asked first holds up one press', async (_what, fault) => {
+])('a server that %s when it is asked first keeps nobody from handing in', async (_what, fault) => {
   await open({ minutesAgo: 95 });
   world.server.faults.add({ path: '/main/api/exam/test/info/*', ...fault });
   await press('Nộp bài');
-  await until(() => alerts().length);
-  expect(sent()).toEqual([]);
-  await press('Nộp bài');
   await until(() => screen.queryByText(/^Chúc mừng/));
+  expect(alerts()).toEqual([]);
 });
 
 test('a device that can’t keep the answers says so once', async () => {
