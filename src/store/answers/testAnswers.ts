@@ -1,16 +1,24 @@
 import { tryReadClaims } from '@/shared/account/claims';
+import { takeTurns } from '@/shared/takeTurns';
+import { delay } from '@/shared/time';
 import type { useAppStore } from '../hooks';
 import { acceptFilled } from '../players/accept';
 import { questionOf } from '../players/question';
 import { dispatchSync } from '../request/dispatchSync';
 import { testPlayingApi } from '../test-playing/api';
 import { postSendAnswerTestRequest } from '../test-playing/slice';
+import type { TestAnswerBody } from '../test-playing/types';
 import { type Answers, createAnswers } from './unsent';
 import { testsWithUnsentAnswers, unsentRecord } from './unsentRecord';
 
 type Store = Pick<ReturnType<typeof useAppStore>, 'getState' | 'dispatch'>;
 
 const userOf = (token: string) => tryReadClaims(token)?.userId ?? '';
+
+/** Milliseconds. Of two answers within this the worker drops the first, which then never settles. */
+const APART = 1_000;
+/** Each pupil has a queue, and the next one's may begin right after a sign-out. */
+const inTurn = takeTurns();
 
 const sets = new WeakMap<Store['dispatch'], Map<string, Answers>>();
 
@@ -31,15 +39,23 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
     if (userOf(token()) === owner) sender = token();
     return sender;
   };
+  const post = async (body: TestAnswerBody) => {
+    const request = { token: senderNow(), body };
+    if (userOf(token()) === owner)
+      return dispatchSync(store.dispatch, postSendAnswerTestRequest, request);
+    // The worker belongs to whoever is signed in now.
+    const reply = await testPlayingApi.sendAnswer(request);
+    acceptFilled(reply);
+    return reply;
+  };
   const answers = createAnswers({
     pupil: owner,
     async post(body) {
-      const request = { token: senderNow(), body };
-      if (userOf(token()) === owner)
-        return dispatchSync(store.dispatch, postSendAnswerTestRequest, request);
-      // The worker belongs to whoever is signed in now: of two answers it would drop the first.
-      const reply = await testPlayingApi.sendAnswer(request);
-      acceptFilled(reply);
+      const { reply } = await inTurn(async () => {
+        const sent = { reply: post(body) };
+        await Promise.race([sent.reply.catch(() => {}), delay(APART)]);
+        return sent;
+      });
       return reply;
     },
     async askQuestion(stepId) {

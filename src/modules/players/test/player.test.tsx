@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { tokenWith } from '@/shared/testing/token';
-import { sendLeftAnswers } from '@/store/answers/testAnswers';
+import { answersToTest, sendLeftAnswers } from '@/store/answers/testAnswers';
 import { postSendAnswerTestRequest } from '@/store/test-playing/slice';
 import { pages, say } from '../testing/fakePage';
 import { renderInPlayer, signIn } from '../testing/renderInPlayer';
@@ -313,6 +313,19 @@ test('an answer that was left behind goes under its own pupil, with the newest t
   store.dispatch(signIn(tokenWith({ userId: 'another' })));
   await pass(15_000);
   expect(tokens.slice(1)).toEqual([`Bearer ${renewed}`, `Bearer ${renewed}`]);
+});
+
+test('an answer right before a sign-out arrives beside the next pupil’s', async () => {
+  const store = await open();
+  await choose(7);
+  await screen.unmount();
+  await pass(300);
+  store.dispatch(signIn(tokenWith({ userId: 'another' })));
+  const next = answersToTest(store as never, testId);
+  next.keep({ stepId: 2, dataOptionId: [8], dataOptionText: [null], isSkip: false });
+  void next.sendAll();
+  await pass(5_000);
+  expect(sent).toEqual(['1:7', '2:8']);
 });
 
 test('"Nộp bài" that still waits hands in the work of the pupil who pressed it', async () => {
