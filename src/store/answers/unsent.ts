@@ -21,7 +21,7 @@ const isRefusal = (reason: unknown) =>
   /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
 
 /** What an answer says, whether we sent it or a server tells it. */
-const wordsOf = (ids: readonly unknown[] | null = [], texts: readonly unknown[] | null = []) =>
+const wordsOf = (ids?: readonly unknown[] | null, texts?: readonly unknown[] | null) =>
   [...(ids ?? []), '', ...(texts ?? [])].join('\n').trim();
 
 /** Whether the server has this answer to the question. */

@@ -25,8 +25,8 @@ export const askWorldTime = async (): Promise<number | undefined> => {
 
 /**
  * Whether the time (Unix seconds) has come by the public clock too: somebody may just have set the
- * phone's. Offline the phone's counts. On a dead line the answer takes ten seconds, so a clock that has
- * run out says so at once, and takes it back if time is left.
+ * phone's. Offline the phone's counts. On a dead line the answer takes ten seconds: whoever asks lets the
+ * pupil go on meanwhile.
  */
 export const hasReallyCome = async (time: number): Promise<boolean> => {
   const hasCome = () => trustedNow() >= time * 1000;

@@ -49,7 +49,7 @@ export const usePracticePages = (skill: string) => {
     /** A practice of the list as it is now. What has been handed in may stand on another page. */
     askNewest: async (practice: IeltsPracticeItem): Promise<IeltsPracticeItem> => {
       const own = Math.max(0, Math.floor(list.rows.indexOf(practice) / SIZE));
-      for (const place of [own, ...FIRST_PAGES]) {
+      for (const place of new Set([own, ...FIRST_PAGES])) {
         const page = await askPage(place);
         const newest = page.find(one => one && idOf(one) === idOf(practice));
         if (newest) return newest;
