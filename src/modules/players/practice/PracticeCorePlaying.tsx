@@ -97,13 +97,12 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     }
   };
 
-  /** Only this edition sends recordings. */
-  const takesSpeech = ({ typeAnswer }: PracticeQuestion) =>
-    typeAnswer === TypeAnswer.AIEnglish && typeApp === TypeApp.Kids;
+  const isSpoken = ({ typeAnswer }: PracticeQuestion) => typeAnswer === TypeAnswer.AIEnglish;
 
   const answerQuestion = (skips: boolean) => {
     if (currentQuestion?.typeAnswer === TypeAnswer.NoAnswer) return flow.showModelAnswer();
-    if (!skips && currentQuestion && takesSpeech(currentQuestion)) {
+    // Only this edition sends recordings.
+    if (!skips && currentQuestion && isSpoken(currentQuestion) && typeApp === TypeApp.Kids) {
       return handleSpeakingMessage(SpeakingPractice.GET_PRE_SIGNED_SPEAKING, currentQuestion);
     }
     return flow.sendPageAnswer(skips);
@@ -169,8 +168,8 @@ export const PracticeCorePlaying = ({ route }: Props) => {
     Review: value => review.current?.show(value?.flashcardId),
     'RECORD-SPEAKING': (_, question) => {
       handleSpeakingMessage(SpeakingPractice.START_RECORDING, question);
-      // A child speaks and presses the big button, which ends the recording too.
-      if (takesSpeech(question)) setSpokenButton();
+      // Who speaks may press the big button, which ends the recording too. Other kinds have answers besides.
+      if (isSpoken(question)) setSpokenButton();
     },
     'RECORD-SPEAKING-STOP': (_, question) => {
       handleSpeakingMessage(SpeakingPractice.STOP_RECORDING, question);

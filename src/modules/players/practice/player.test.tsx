@@ -118,18 +118,22 @@ test('a page is drawn once, whatever is answered on it', async () => {
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
 });
 
-test('who speaks and presses at once answers by what was said', async () => {
+test.each([
+  ['in the edition that sends recordings', TypeApp.Kids, 7, 'TRẢ LỜI', 'said'],
+  ['in the others', TypeApp.Velmora, 7, 'TRẢ LỜI', undefined],
+  ['beside choices that are still open', TypeApp.Velmora, 0, 'BỎ QUA', undefined],
+])('who speaks and presses at once, %s', async (_case, typeApp, typeAnswer, name, urlAudio) => {
   const spoken = question(1);
-  Object.assign(spoken.dataStandard, { typeAnswer: 7 });
+  Object.assign(spoken.dataStandard, { typeAnswer });
   Object.assign(replies, {
     'detail/p/1': spoken,
     'speaking/pre-signed-url': { status: 1, data: { preSignedUrl: 'put', urlFile: 'said' } },
   });
-  await open({ typeApp: TypeApp.Kids });
+  await open({ typeApp });
   await say(pages[0], 'RECORD-SPEAKING', '1');
-  await press('TRẢ LỜI');
+  await press(name);
   expect(answers().map(({ body }) => [body.stepId, body.isSkip, body.urlAudio])).toEqual([
-    [1, false, 'said'],
+    [1, name === 'BỎ QUA', urlAudio],
   ]);
 });
 
