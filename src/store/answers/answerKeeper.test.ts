@@ -240,6 +240,20 @@ describe.each(Object.entries(kinds))('%s', (_kind, { options, form, answer }) =>
     expect(stored()).toEqual(all);
   });
 
+  test('what another device has answered since stays, also after a restart', async () => {
+    const device = phone();
+    const keeper = await open(device);
+    await give(keeper, 1, 'cũ');
+    await give(await open(), 1, 'một');
+    await keeper.refresh();
+    // The first list is given up, and holds the newer answer too.
+    world.server.faults.add({ path, method: 'PUT', drop: 'request', count: 1 });
+    await give(keeper, 2, 'hai');
+    await give(keeper, 3, 'ba');
+    await give(await open(device), 4, 'bốn');
+    expect(stored()).toEqual(all);
+  });
+
   test('two pupils on one phone', async () => {
     const device = phone();
     const create = device.start();

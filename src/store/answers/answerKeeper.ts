@@ -131,9 +131,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return decision.counts;
   };
 
-  const device = openDeviceRecord<Answer>(key, strays, (step, ours) => {
-    const theirs = answers.get(step);
-    answers.set(step, theirs ? meet(step, ours, theirs) : ours);
+  const device = openDeviceRecord<Answer>(key, {
+    strays,
+    counts: answer => answers.get(stepOf(answer)) === answer,
+    onFound: (step, ours) => {
+      const theirs = answers.get(step);
+      answers.set(step, theirs ? meet(step, ours, theirs) : ours);
+    },
   });
 
   const load = async (timeout?: number) => {

@@ -23,14 +23,21 @@ interface Content<Answer> {
   strays?: Stray<Answer>[];
 }
 
+interface Options<Answer extends StoredAnswer> {
+  strays: ReturnType<typeof strayLists<Answer>>;
+  /** Whether an own answer counts still: another device may have replaced it. */
+  counts: (answer: Answer) => boolean;
+  /** Hears of each answer of an earlier run. */
+  onFound: (step: string, answer: Answer) => void;
+}
+
 /**
  * What this device keeps of an attempt until the server has accepted it: the phone may end the app at
- * any time. `onFound` hears of each answer of an earlier run.
+ * any time.
  */
 export const openDeviceRecord = <Answer extends StoredAnswer>(
   key: string,
-  strays: ReturnType<typeof strayLists<Answer>>,
-  onFound: (step: string, answer: Answer) => void,
+  { strays, counts, onFound }: Options<Answer>,
 ) => {
   const own = new Map<string, Own<Answer>>();
   const replaced: Answer[] = [];
@@ -68,7 +75,8 @@ export const openDeviceRecord = <Answer extends StoredAnswer>(
     const content: Content<Answer> = {
       own: given,
       replaced,
-      strays: strays.insteadOf(given.map(({ answer }) => answer)),
+      // Another device's newer answer isn't one that came late.
+      strays: strays.insteadOf(given.map(({ answer }) => answer).filter(counts)),
     };
     await keyValueStore.setItem(key, JSON.stringify(content));
   };
