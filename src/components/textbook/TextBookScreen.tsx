@@ -2,7 +2,6 @@ import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -12,6 +11,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { SubjectTiles } from '@/shared/widgets/SubjectTiles';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { currentToken } from '@/store/http/token';
 import { fetchTextBookAction } from '@/store/practice/slice';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
@@ -48,9 +48,9 @@ export const TextBookScreen = ({ navigation }: ScreenProps<'TextBook'>) => {
         {data?.length === 0 && <Text style={styles.empty}>Khối lớp chưa có bài giảng</Text>}
         <SubjectTiles
           subjects={data ?? []}
-          onPress={async ({ item }) => {
-            const { token } = await deviceStorage.getToken();
+          onPress={({ item }) => {
             if (!navigation.isFocused()) return;
+            const token = currentToken();
             navigation.navigate('TextBookDetail', { item, token, statusbar: 'dark-content' });
           }}
         />

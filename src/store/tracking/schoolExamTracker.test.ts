@@ -1,6 +1,6 @@
 import { EXAM_COLLECTORS } from '@/shared/settings';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
+import { provideToken } from '../http/token';
 import { createWorkerStore } from '../testing/workerStore';
 import type { ExamAction, SchoolExamEvent } from './examEvents';
 import { schoolExamTracker } from './schoolExamTracker';
@@ -10,9 +10,10 @@ import { snowPlowSaga } from './worker';
 const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
 const usual = [...EXAM_COLLECTORS];
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers({ now: 1_700_000_000_900 });
-  await deviceStorage.saveToken(tokenWith({ userId: 'u 7', userName: 'truong9' }));
+  const token = tokenWith({ userId: 'u 7', userName: 'truong9' });
+  provideToken(() => token);
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -73,7 +74,7 @@ test.each([
 });
 
 test.each<[string, () => unknown]>([
-  ['signed out', () => deviceStorage.saveToken('')],
+  ['signed out', () => provideToken(() => '')],
   ['without collectors', () => EXAM_COLLECTORS.splice(0)],
 ])('nothing is sent %s', async (_name, prepare) => {
   await prepare();

@@ -2,13 +2,13 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { getDeviceId, platformName } from '@/platform/device-info';
 import { readClaims } from '@/shared/account/claims';
 import { EXAM_COLLECTORS } from '@/shared/settings';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { currentToken } from '../http/token';
 import type { ExamAction, SchoolExamEvent } from './examEvents';
 import { trackSnowPlowRequest } from './slice';
 
 const SCHEMA = 'iglu:com.snowplowanalytics.snowplow/payload_data/jsonschema/1-0-4';
 
-const readPupil = async () => readClaims((await deviceStorage.getToken()).token);
+const readPupil = () => readClaims(currentToken());
 
 /** Drops an event that can't be built: an exam must never suffer from being watched. */
 const quietly = async (work: () => Promise<void>): Promise<void> => {
@@ -31,7 +31,7 @@ export const schoolExamTracker = {
     dispatch: Dispatch,
   ): Promise<void> =>
     quietly(async () => {
-      const { userId, userName } = await readPupil();
+      const { userId, userName } = readPupil();
       const details = {
         ...properties,
         localDevice: await getDeviceId(),
@@ -58,7 +58,7 @@ export const schoolExamTracker = {
 
   sendEventsToSnowplow: (dispatch: Dispatch, events: SchoolExamEvent[]): Promise<void> =>
     quietly(async () => {
-      const { userId } = await readPupil();
+      const { userId } = readPupil();
       if (EXAM_COLLECTORS.length === 0) return;
       dispatch(trackSnowPlowRequest({ token: userId, body: { schema: SCHEMA, data: events } }));
     }),

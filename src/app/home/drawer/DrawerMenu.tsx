@@ -11,11 +11,11 @@ import { images } from '@/shared/images';
 import type { PlainRoute } from '@/shared/navigation/routes';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
 import { GOOGLE_PLAY_APP, ITUNES_APPLE_APP } from '@/shared/settings';
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { accountApi } from '@/store/account/api';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { currentToken } from '@/store/http/token';
 import { logOutUser } from '../../session/signOut';
 import { DrawerHeader } from './DrawerHeader';
 import { MenuItem, MenuItemUpdate } from './MenuItem';
@@ -40,16 +40,15 @@ export const DrawerMenu = memo(({ navigation }: Props) => {
   const version = useRef<UpdateVersionHandle>(null);
   const upToDate = useRef<OtaUpdateHandle>(null);
 
-  const signOut = async () => {
-    const { token } = await deviceStorage.getToken();
+  const signOut = () =>
     alertLogout(() => {
+      const token = currentToken();
       // The server hears of it if it can; the pupil doesn't wait for that.
       getDeviceId()
         .then(deviceId => accountApi.signOut({ token, deviceId }))
         .catch(() => undefined);
       logOutUser(dispatch);
     });
-  };
 
   const handleClick = (action: MenuAction) => {
     navigation.closeDrawer();
@@ -61,7 +60,7 @@ export const DrawerMenu = memo(({ navigation }: Props) => {
         openAddress(storePage).catch(() => undefined);
         return;
       case MenuAction.logout:
-        void signOut();
+        signOut();
         return;
       default: {
         const [route, statusbar] = SCREENS[action];

@@ -14,12 +14,13 @@ import { openChatMessenger } from '@/shared/supportChat';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { MainHeader } from '@/shared/widgets/MainHeader';
+import { currentToken } from '@/store/http/token';
 import { DeleteAccountModal, type DeleteAccountModalRef } from './DeleteAccountModal';
 import { SettingItem, SettingItemSwich } from './SettingItem';
 
 /** Pupils who never chose hear sounds in primary school, and none later. */
 const readSound = async (): Promise<boolean> => {
-  const { GradeId } = readClaims((await deviceStorage.getToken()).token);
+  const { GradeId } = readClaims(currentToken());
   const stored = await deviceStorage.getOnSound();
   return stored ? stored !== 'false' : isKidsAccount(GradeId);
 };

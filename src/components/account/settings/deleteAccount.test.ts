@@ -1,4 +1,3 @@
-import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { tokenWith } from '@/shared/testing/token';
 import { accountApi } from '@/store/account/api';
 import { userAccountApi } from '@/store/user/api';
@@ -13,7 +12,6 @@ test.each([
   ],
 ])('an account whose deletion was not answered %s', async (_case, refreshToken, told) => {
   const token = tokenWith({ userName: 'an' });
-  await deviceStorage.saveToken(token);
   jest.spyOn(userAccountApi, 'removeAccountApi').mockRejectedValue(new Error('timeout'));
   jest.spyOn(accountApi, 'refreshTokenV3').mockRejectedValue(new Error('Error with status 400'));
   const dispatch = jest.fn();

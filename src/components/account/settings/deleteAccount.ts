@@ -44,7 +44,7 @@ const isGone = async ({ dispatch, getState }: AppStore): Promise<boolean> => {
 /** Ends the account and the session, or gives the reason why not. */
 export const deleteAccount = async (store: AppStore, passWord: string): Promise<string> => {
   try {
-    const { token } = await deviceStorage.getToken();
+    const { token } = store.getState().auth;
     const { userName = '' } = readClaims(token);
     const reply = await userAccountApi.removeAccountApi({ passWord, token, userName });
     if (reply?.status !== 200) {
