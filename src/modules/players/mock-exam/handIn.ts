@@ -5,6 +5,7 @@ import { isOutage } from '@/store/http/transports';
 import { refusalOf } from '@/store/mock-exam/attempt';
 import type { AttemptRecord } from '@/store/mock-exam/record';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
+import { toError } from '@/store/request/worker';
 import { sendAnswerMockExam } from '@/store/school-online/examCalls';
 
 /** Milliseconds. A server that can't tell how a test stands may take its answers all the same. */
@@ -13,6 +14,8 @@ const PAUSE = 1_000;
 
 const BEGUN_ANEW =
   'Bài thi này đã được làm lại từ đầu trên thiết bị khác nên lượt làm trên máy này không nộp được nữa. Bạn hãy rời khỏi và mở lại bài thi.';
+
+const isFromGateway = (error: unknown) => /^Error with status: 5/.test(toError(error).message);
 
 /** "before": by another device, or by an earlier press without a reply. The server keeps what it has. */
 export type HandedIn = 'accepted' | 'before' | 'unwanted';
@@ -60,7 +63,9 @@ export const createHandIn = ({ record, token, isWanted }: Options) => {
       const info = await ask();
       if (isIn(info) && isAlone) return before ? 'accepted' : 'before';
       if (isOutage(error)) throw error;
-      record.refuse(content);
+      // A gateway gives up before the server does, which may still store them.
+      if (isFromGateway(error)) record.send(content);
+      else record.refuse(content);
       throw info?.logId && !isOurs(info) ? new Error(BEGUN_ANEW, { cause: error }) : error;
     }
     const refusal = refusalOf(reply);
