@@ -34,6 +34,16 @@ export const forgetStart = (testId: string, userId: string): void => {
 /** Milliseconds. The public clock's answer may take ten seconds, each time. */
 const TOLERANCE = 30_000;
 
+/**
+ * Tells whether the device's clock may have been set since. Its stopwatch knows nothing of that, but may
+ * rest while the phone sleeps.
+ */
+export const watchClock = () => {
+  const startOfWatch = () => Date.now() - performance.now();
+  const before = startOfWatch();
+  return () => Math.abs(startOfWatch() - before) > TOLERANCE;
+};
+
 interface Clock {
   /** The start that it belongs to. */
   timeBegin: number;

@@ -35,6 +35,7 @@ jest.mock('@/platform/uploads', () => ({
 
 const world = withStandIn();
 withOwnClock();
+afterEach(() => jest.restoreAllMocks());
 beforeEach(() => {
   jest.clearAllMocks();
   pages.length = 0;
@@ -340,6 +341,8 @@ test.each([
 });
 
 const isTimeUp = () => screen.queryByText('Thời gian làm bài đã hết') !== null;
+/** The device's stopwatch, which else runs by the real time. */
+const followClock = () => jest.spyOn(performance, 'now').mockImplementation(() => Date.now());
 /** The public clock isn't touched by it. */
 const setClock = (minutes: number) => {
   jest.setSystemTime(Date.now() + minutes * MINUTE);
@@ -388,11 +391,20 @@ test('a clock that is set meanwhile doesn’t end the test', async () => {
   expect(screen.getByRole('timer')).toHaveTextContent(/^29:/);
 });
 
-test('who is told of a false end hands nothing in by it', async () => {
+test.each([
+  ['the test is open', false],
+  ['it was closed', true],
+])('who is told of a false end hands nothing in by it: set while %s', async (_when, isAnew) => {
   await open({ minutesAgo: 60 });
   await pass(1_000);
   setClock(45);
   world.server.faults.add({ path: '/time/*', delay: 3_000 });
+  // Its stopwatch begins anew.
+  if (isAnew) {
+    await screen.unmount();
+    followClock();
+    await open({ minutesAgo: 60 });
+  }
   await until(isTimeUp);
   await pass(600);
   await press('Nộp bài');
@@ -400,6 +412,16 @@ test('who is told of a false end hands nothing in by it', async () => {
   expect([isTimeUp(), sent()]).toEqual([false, []]);
   await say('chonseEventTest', '2');
   expect(given(await kept())).toEqual({ 1: '2' });
+});
+
+test('a public clock that never answers holds up no hand-in at the end of the time', async () => {
+  followClock();
+  world.server.faults.add({ path: '/time/*', delay: 1_000_000 });
+  await open({ minutesAgo: 89.7 });
+  await until(isTimeUp);
+  await pass(600);
+  await press('Nộp bài');
+  expect(sent()).toHaveLength(1);
 });
 
 test('a clock that is wrong all along ends the test in time', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
 import { useSteady } from '@/shared/hooks/useSteady';
 import * as attempt from '@/store/mock-exam/attempt';
-import { mendStart } from '@/store/mock-exam/start';
+import { mendStart, watchClock } from '@/store/mock-exam/start';
 
 interface Options {
   userId: string;
@@ -18,12 +18,15 @@ export const useAttemptTime = ({ userId, testId, timeBegin: first, duration }: O
   const [timeBegin, setTimeBegin] = useState(first);
   const newest = useRef(first);
   const checking = useRef<Promise<void>>(undefined);
+  const [wasSet] = useState(watchClock);
+  /** Until then an end may be false: the clock may have been set since an earlier run of the app. */
+  const isAsked = useRef(false);
 
   const ask = async () => {
     newest.current = await mendStart(testId, userId, newest.current);
+    isAsked.current = true;
     setTimeBegin(newest.current);
   };
-  /** Resolves once a public clock has been asked. Offline that may take ten seconds. */
   const check = () => {
     checking.current ??= ask().finally(() => {
       checking.current = undefined;
@@ -43,7 +46,13 @@ export const useAttemptTime = ({ userId, testId, timeBegin: first, duration }: O
     duration === undefined ? undefined : attempt.secondsLeft(duration, newest.current);
   return {
     timeBegin,
-    check,
+    /**
+     * Before an end counts: resolves once a public clock has been asked, where the device's may be wrong.
+     * Some networks swallow such requests, and that takes ten seconds.
+     */
+    check: async () => {
+      if (!isAsked.current || wasSet()) await check();
+    },
     isTooEarly: () => {
       const seconds = left();
       return seconds === undefined || attempt.isTooEarly(seconds, duration ?? 0);
