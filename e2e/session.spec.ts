@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { startHomework } from './homework.ts';
+import { startHomework, storedAnswers } from './homework.ts';
 import {
   command,
   expect,
@@ -7,6 +7,7 @@ import {
   fillSignIn,
   home,
   openSignIn,
+  question,
   shot,
   signIn,
   signOut,
@@ -49,6 +50,47 @@ test('nothing on the device opens the account after a sign-out', async ({ page }
   await expectSeen(intro(page));
   await expect.poll(kept).not.toContain(token);
   expect(await kept()).not.toMatch(/signature|eyJ/i);
+});
+
+test('a tab left open goes along with whoever signs in next in another one', async ({
+  page,
+  standIn,
+}) => {
+  test.setTimeout(120_000);
+  const homework = 'TOAN-9A1-bac-hai';
+  const answer = question(page).locator('textarea');
+  const openHomework = async () => {
+    await startHomework(page, homework);
+    await command(page, 'navigate', 'AssigmentCorePlaying', {
+      assignId: homework,
+      typeApp: 'Velmora',
+    });
+    await page.getByRole('button', { name: 'Câu 6', exact: true }).click({ timeout: 15_000 });
+    await expectSeen(answer);
+  };
+  await signIn(page, 'truong9');
+  await openHomework();
+  await answer.fill('2,5');
+
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expectSeen(other.getByRole('button', { name: 'Mở menu' }));
+  await expect(answer, 'the same pupil has both').toHaveValue('2,5');
+
+  await signOut(other);
+  await expectSeen(intro(page));
+  await openSignIn(other);
+  await fillSignIn(other, 'lop9');
+  await expectSeen(home(page));
+  await other.reload();
+  await expectSeen(home(other));
+
+  // What the last pupil was typing is still theirs.
+  await signOut(page);
+  await signIn(page, 'truong9');
+  await openHomework();
+  await expect(answer).toHaveValue('2,5');
+  await expect.poll(() => storedAnswers(standIn, homework)[6]).toBe('2,5');
 });
 
 test.describe('a failed sign-in says why and leaves the form usable', () => {

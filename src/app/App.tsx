@@ -24,7 +24,7 @@ export const App = () => {
   useTrackingPermission();
 
   useEffect(() => {
-    // Only the update sheet may restart the app, once its user agrees.
+    // No update restarts the app before its user agrees in the sheet.
     disallowRestart();
     void updateVersionStore();
   }, []);

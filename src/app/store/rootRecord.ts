@@ -1,7 +1,12 @@
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { onWrittenElsewhere } from '@/platform/other-tabs';
+import { allowRestart, restartApp } from '@/platform/updates';
+import { tryReadClaims } from '@/shared/account/claims';
+import { flushPages } from '@/shared/pages/useFlush';
 import { delay } from '@/shared/time';
+import { currentToken } from '@/store/http/token';
 import type { RootKey } from '@/store/registry';
 
 type Staged = Record<string, unknown>;
@@ -17,6 +22,8 @@ const QUIET = 1_000;
 const PAUSES = [100, 400, 1_500];
 /** What couldn't be read isn't empty: nothing may be written over it. */
 let isRead = false;
+/** Another tab has signed the pupil out, or somebody else in. */
+let isOver = false;
 
 let latest: Staged = {};
 let written: Staged = {};
@@ -41,9 +48,10 @@ const read = (name: string) =>
     return text;
   });
 
-const put = (name: string, staged: Staged) => {
+const put = async (name: string, staged: Staged) => {
+  if (isOver) return;
   const texts = Object.entries(staged).map(([key, slice]) => [key, JSON.stringify(slice)]);
-  return keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
+  await keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
 };
 
 const holdsSession = async (name: string, { auth }: Staged) =>
@@ -68,9 +76,27 @@ const write = async (name: string): Promise<void> => {
   }
 };
 
+const userOf = (token: string) => tryReadClaims(token)?.userId;
+
+/** What this tab would write brings the last pupil back: it starts anew as whoever is signed in now. */
+const followOtherTab = async (name: string): Promise<void> => {
+  if (!isRead || isOver) return;
+  const { auth = '{}' } = JSON.parse((await keyValueStore.getItem(name)) ?? '{}');
+  if (userOf(JSON.parse(auth).token) === userOf(currentToken())) return;
+  isOver = true;
+  await flushPages();
+  allowRestart();
+  await restartApp();
+};
+
 /** Where the persisted state lies. It is given the state itself, not its text. */
 export const rootRecord = {
-  getItem: read,
+  getItem(name: string) {
+    onWrittenElsewhere(name, () => {
+      followOtherTab(name).catch(error => recordError(error, 'Persistence'));
+    });
+    return read(name);
+  },
   removeItem: keyValueStore.removeItem,
   async setItem(name: string, staged: Staged): Promise<void> {
     if (!isRead) return;

@@ -1,0 +1,5 @@
+import type { OtherTabs } from './types';
+
+export const { onWrittenElsewhere }: OtherTabs = {
+  onWrittenElsewhere: () => {},
+};

@@ -1,0 +1,4 @@
+export type OtherTabs = {
+  /** Calls back when another tab of this browser has written the record of this name. */
+  onWrittenElsewhere(key: string, listener: () => void): void;
+};
