@@ -143,7 +143,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const load = async (timeout?: number) => {
     if (!storage) return;
     const asked = trustedNow();
-    const found = await readAnswerFile<Answer>(storage.read, storage.write, timeout);
+    const found = await readAnswerFile<Answer>(storage.read, timeout);
     if (found.state === 'failed') throw found.error;
     const written = found.state === 'list' ? found.modified : undefined;
     const before = answers;

@@ -19,58 +19,7 @@ export const answersOf = (document: unknown): StoredAnswer[] | undefined => {
   return Array.isArray(list) ? list.filter(Boolean) : undefined;
 };
 
-/** The document with another list of answers. */
-export const withAnswers = (
-  document: AnswerDocument,
-  answers: readonly StoredAnswer[],
-): AnswerDocument => (Array.isArray(document) ? answers : { ...document, data: answers });
-
 export const stepOf = ({ stepId, id }: StoredAnswer) => String(stepId ?? id);
-
-const gapsOf = ({ dataOptionText }: StoredAnswer): string[] =>
-  Array.isArray(dataOptionText) ? dataOptionText : [];
-
-interface Merged<Answer> {
-  /** The pupil's own answers in their order, then those that only the file has. */
-  answers: Answer[];
-  /** What of the file's is in them. */
-  kept: Answer[];
-}
-
-/**
- * The one rule by which two lists of answers become one, question by question: the later answer
- * counts, and of two from the same moment the file's. An answer without a time is older than any
- * other, unless it has just been given: then it counts, and the file only fills the gaps that it
- * leaves open.
- */
-export const mergeAnswers = <Answer extends StoredAnswer>(
-  own: readonly Answer[],
-  file: readonly Answer[],
-  { isJustGiven = false } = {},
-): Merged<Answer> => {
-  const twins = new Map(file.map(answer => [stepOf(answer), answer]));
-  const steps = new Set(own.map(stepOf));
-  const kept: Answer[] = [];
-
-  const merge = (answer: Answer): Answer => {
-    const twin = twins.get(stepOf(answer));
-    if (!twin) return answer;
-    if (answer.timeUpdate || !isJustGiven) {
-      if ((answer.timeUpdate ?? 0) > (twin.timeUpdate ?? 0)) return answer;
-      kept.push(twin);
-      return twin;
-    }
-    const gaps = gapsOf(answer);
-    const open = gapsOf(twin).map((text, place) => (gaps[place] === '' ? text : ''));
-    if (!open.some(Boolean)) return answer;
-    kept.push({ ...twin, dataOptionText: open });
-    return { ...answer, dataOptionText: gaps.map((text, place) => text || open[place]) };
-  };
-
-  const answers = own.map(merge);
-  const others = file.filter(answer => !steps.has(stepOf(answer)));
-  return { answers: [...answers, ...others], kept: [...kept, ...others] };
-};
 
 export const isSame = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other);

@@ -1,6 +1,6 @@
 import { AnswerS3Type } from '@/shared/constants/playerEnums';
 import { trustedNow } from '@/shared/trustedNow';
-import { mergeAnswers } from './merge';
+import { stepOf } from './merge';
 
 /** One answer to one question step, on the device, in answer files and in proofs alike. */
 export type UserAnswerItem = {
@@ -68,8 +68,20 @@ export const updateOrAddUserAnswerS3 = (
     : answers.map((stored, index) => (index === place ? merge(stored, answer, mode) : stored));
 };
 
-/** The device's answers of an attempt and those of its answer file. */
+/**
+ * The device's answers of an attempt and those of its answer file: of each step the later one, of two
+ * from the same moment the file's.
+ */
 export const updateUserAnswersWithLatest = (
   device: readonly UserAnswerItem[] | null | undefined,
   file: readonly UserAnswerItem[] | null | undefined,
-): UserAnswerItem[] => mergeAnswers(device ?? [], file ?? []).answers;
+): UserAnswerItem[] => {
+  const own = device ?? [];
+  const twins = new Map(file?.map(answer => [stepOf(answer), answer]));
+  const latest = own.map(answer => {
+    const twin = twins.get(stepOf(answer));
+    return !twin || (answer.timeUpdate ?? 0) > (twin.timeUpdate ?? 0) ? answer : twin;
+  });
+  const steps = new Set(own.map(stepOf));
+  return [...latest, ...(file ?? []).filter(answer => !steps.has(stepOf(answer)))];
+};

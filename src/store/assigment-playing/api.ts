@@ -1,5 +1,5 @@
 import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
-import { readAnswerFile, writeAnswerFile } from '../answers/answerFile';
+import { readAnswerFile, writeInTurn } from '../answers/answerFile';
 import { address } from '../http/address';
 import { type OfSender, timed } from '../http/endpoints';
 import { BASE_URL_MODULE } from '../players/baseUrl';
@@ -42,7 +42,7 @@ export const assigmentPlayingApi = {
   },
   /** Gives the list back once it is stored. */
   puSendAnswerS3: async ({ url, body }: { url: string; body: AssigmentUserAnswer[] }) => {
-    const { status } = await writeAnswerFile(url, body, { timeout: ANSWER_TIMEOUT });
+    const { status } = await writeInTurn(url, body, { timeout: ANSWER_TIMEOUT });
     if (status !== 200) throw new Error(`Error with status ${status}`);
     return body;
   },

@@ -1,5 +1,5 @@
 import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
-import { readAnswerFile, writeAnswerFile } from '../answers/answerFile';
+import { readAnswerFile, writeInTurn } from '../answers/answerFile';
 import type { ExamAnswerFile } from '../answers/records';
 import type { UserAnswerItem } from '../answers/userAnswers';
 import { address } from '../http/address';
@@ -51,7 +51,7 @@ export const examPlayingApi = {
   },
   /** Gives the document back once it is stored. */
   putSendAnswerS3: async ({ url, body }: { url: string; body: ExamAnswerFile }) => {
-    const { status } = await writeAnswerFile(url, body, { timeout: ANSWER_TIMEOUT }).catch(
+    const { status } = await writeInTurn(url, body, { timeout: ANSWER_TIMEOUT }).catch(
       (error: Error) => {
         throw error.message === TIMEOUT_ERROR ? new Error('Timeout') : error;
       },

@@ -1,6 +1,6 @@
 import { getBlob } from '@/shared/files';
 import { API_BASE } from '@/shared/settings';
-import { writeAnswerFile } from '../answers/answerFile';
+import { writeInTurn } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
 import { authed } from '../http/endpoints';
@@ -61,7 +61,7 @@ export const getFileAnswerUser = async <File = unknown>({
 }) => readJson<File>(await send(fresh(fileAnswerUser)));
 /** Only status 200 of the reply means that the answers are stored; the same for a picture. */
 export const putS3Answer = (preSignedUrl: string, answers: AnswerDocument): Promise<Response> =>
-  writeAnswerFile(preSignedUrl, answers);
+  writeInTurn(preSignedUrl, answers);
 export const putS3AnswerImage = async ({
   path,
   fileType,

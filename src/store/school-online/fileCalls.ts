@@ -1,5 +1,5 @@
 import { API_BASE } from '@/shared/settings';
-import { writeAnswerFile } from '../answers/answerFile';
+import { writeInTurn } from '../answers/answerFile';
 import type { AnswerDocument } from '../answers/merge';
 import { address } from '../http/address';
 import { type OfSender, orElse, timed } from '../http/endpoints';
@@ -36,7 +36,7 @@ export const submitDataAnswerToS3Api = ({
   preSignedUrl: string;
   dataAnswer: AnswerDocument;
   tries?: number;
-}): Promise<Response> => writeAnswerFile(preSignedUrl, dataAnswer, { tries });
+}): Promise<Response> => writeInTurn(preSignedUrl, dataAnswer, { tries });
 
 export const getDetailExcById = timed<{ id: string }, SharedFileConfig>({
   url: ({ id }) => address`${SHARED}info/config/${id}`,
@@ -78,8 +78,8 @@ export const getUrlForSendAnswerAssignmentAllQuestion = orElse(
   () => null,
 );
 /**
- * What stands in an answer file, or why it can't be read. Players restore a pupil's work with
- * `readAnswerFile`, which also guards the next write.
+ * What stands in an answer file, or why it can't be read: a missing file, too. To restore a pupil's work,
+ * use `readAnswerFile`.
  */
 export const getDataAnswerAssignmentsJson = async <Data = unknown>({
   url,
