@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { alertNetwork } from '../alerts';
 import { useScreenNavigation } from '../navigation/screen';
 import { useLatest } from './useLatest';
@@ -10,13 +10,15 @@ import { useLatest } from './useLatest';
  *     const { askFirst, asked } = useAskFirst();
  *     askFirst(testId, () => getInfo(testId), info => open(testId, info.status));
  *
- * `asked` names what is being asked about. The newest tap counts, and only while its screen is in sight.
- * Without an answer nothing begins, and `fail` tells the pupil.
+ * `asked` names what is being asked about. The newest tap counts, and only while its screen is in sight;
+ * further taps for the same `id` go by whichever reply comes first. Without an answer nothing begins,
+ * and `fail` tells the pupil.
  */
 export const useAskFirst = () => {
   const navigation = useScreenNavigation();
   const begin = useLatest();
   const [asked, setAsked] = useState<string>();
+  const question = useRef<{ id: string; isOpen: () => boolean; waiting: number }>(undefined);
 
   const askFirst = async <Reply>(
     id: string,
@@ -24,13 +26,20 @@ export const useAskFirst = () => {
     go: (reply: Reply) => unknown,
     fail: (reason: unknown) => unknown = () => alertNetwork(),
   ): Promise<void> => {
-    const isNewest = begin();
+    const last = question.current;
+    const own = last?.id === id && last.isOpen() ? last : { id, isOpen: begin(), waiting: 0 };
+    question.current = own;
+    own.waiting += 1;
     setAsked(id);
     const next = await ask().then(
       reply => () => go(reply),
-      reason => () => fail(reason),
+      // A later tap may have found the line again.
+      reason => (own.waiting > 1 ? undefined : () => fail(reason)),
     );
-    if (!isNewest()) return;
+    own.waiting -= 1;
+    if (!next || !own.isOpen()) return;
+    // Closes it for the replies that are still to come.
+    begin();
     setAsked(undefined);
     if (navigation.isFocused()) await next();
   };
