@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { IconMapByType } from '@/components/common/documents/kinds';
 import { useIeltsAssignmentOpener } from '@/components/common/ielts/useIeltsAssignmentOpener';
+import { COLORS } from '@/shared/theme/colors';
 import { trustedNow } from '@/shared/trustedNow';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 import type { IeltsAssignment } from '@/store/ielts/types';
@@ -24,11 +25,11 @@ const RoundButton = ({ label, onPress, ...badge }: ButtonProps) => (
 );
 
 const Row = ({ item, now }: { item: IeltsAssignment; now: number }) => {
-  const openIeltsAssignment = useIeltsAssignmentOpener();
+  const { openIeltsAssignment, asked } = useIeltsAssignmentOpener();
   const { name, typePractice, status } = item.info;
   const { kind, state, result, mayRepeat } = describeIelts(item, now);
-  const start = () => void openIeltsAssignment(item, 'start');
-  const review = () => void openIeltsAssignment(item, 'result');
+  const start = () => openIeltsAssignment(item, 'start');
+  const review = () => openIeltsAssignment(item, 'result');
   return (
     <TaskCard
       icon={IconMapByType.get(typePractice || undefined)}
@@ -49,6 +50,7 @@ const Row = ({ item, now }: { item: IeltsAssignment; now: number }) => {
       deadline={item.endTime}
     >
       <View style={styles.buttons}>
+        {asked && <ActivityIndicator aria-label="Đang tải" color={COLORS.DARK_BLUE} />}
         {mayRepeat && <RoundButton label={`Làm lại ${name}`} sign="again" onPress={start} />}
         {status === 2 ? (
           <RoundButton label={`Xem kết quả ${name}`} sign="view" onPress={review} />

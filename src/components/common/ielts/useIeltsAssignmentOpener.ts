@@ -4,23 +4,25 @@ import { useScreenNavigation } from '@/shared/navigation/screen';
 import { ieltsApi } from '@/store/ielts/api';
 import { assignmentsIn } from '@/store/ielts/slice';
 import type { IeltsAssignment } from '@/store/ielts/types';
+import { alertRedo } from './alertRedo';
 
 const COMPLETED = 2;
 
 /**
  * Opens an IELTS assignment of the school:
  *
- *     const openIeltsAssignment = useIeltsAssignmentOpener();
+ *     const { openIeltsAssignment, asked } = useIeltsAssignmentOpener();
  *     openIeltsAssignment(assignment, 'start');  // also goes on, and does it again
  *     openIeltsAssignment(assignment, 'result');
  *
  * A start asks the server first: what has been handed in since the list was loaded leads to its result.
+ * What the pupil knows to be in begins anew only once they have said so.
  */
 export const useIeltsAssignmentOpener = () => {
   const navigation = useScreenNavigation();
-  const { askFirst } = useAskFirst();
+  const { askFirst, asked } = useAskFirst();
 
-  return (assignment: IeltsAssignment, to: 'start' | 'result'): Promise<void> => {
+  const openIeltsAssignment = (assignment: IeltsAssignment, to: 'start' | 'result'): void => {
     const { _id: id, typeMission, info } = assignment;
     const { configId, name, typePractice, status } = info;
 
@@ -36,22 +38,27 @@ export const useIeltsAssignmentOpener = () => {
         typeSectionNow: config?.data?.typeSectionNow,
       };
     };
-    return askFirst(
-      id,
-      ask,
-      ({ isIn, typeSectionNow = null }) =>
-        navigation.navigate('IeltsSchoolDetail', {
-          statusbar: 'dark-content',
-          id,
-          configId,
-          name,
-          typePractice,
-          typeMission,
-          typeSectionNow: isIn ? null : typeSectionNow,
-          start: !isIn,
-          result: isIn,
-        }),
-      () => alertErrApi(),
-    );
+    const open = () =>
+      void askFirst(
+        `${to} ${id}`,
+        ask,
+        ({ isIn, typeSectionNow = null }) =>
+          navigation.navigate('IeltsSchoolDetail', {
+            statusbar: 'dark-content',
+            id,
+            configId,
+            name,
+            typePractice,
+            typeMission,
+            typeSectionNow: isIn ? null : typeSectionNow,
+            start: !isIn,
+            result: isIn,
+          }),
+        () => alertErrApi(),
+      );
+    if (to === 'result' || status !== COMPLETED) open();
+    // The alert outlives the screen.
+    else alertRedo(typePractice ? 'practice' : 'test', () => navigation.isFocused() && open());
   };
+  return { openIeltsAssignment, asked };
 };

@@ -1,5 +1,6 @@
 import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { alertRedo } from '@/components/common/ielts/alertRedo';
 import { showAlert } from '@/platform/alert';
 import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import { useSteady } from '@/shared/hooks/useSteady';
@@ -60,15 +61,8 @@ export const ListPracticeIeltsSkill = ({
     const showResult = () => navigation.navigate('ResultPracticeIetls', params);
     if (what === 'result') return showResult();
     if (what === 'again') {
-      return showAlert(
-        'Redo',
-        'Do you want to do this practice again? You will begin with no answers.',
-        [
-          { text: 'Cancel', style: 'cancel' },
-          // The alert outlives the screen.
-          { text: 'Redo', onPress: () => navigation.isFocused() && play() },
-        ],
-      );
+      // The alert outlives the screen.
+      return alertRedo('practice', () => navigation.isFocused() && play());
     }
     void askFirst(
       params.idPracetice,

@@ -6,6 +6,7 @@ import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
+import { Loading } from '@/shared/widgets/Loading';
 import { NoData } from '@/shared/widgets/NoData';
 import { SchoolHeader } from '@/shared/widgets/SchoolHeader';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,7 +19,7 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { itelsMission, isLoadingIMiss } = useAppSelector(state => state.ielts);
-  const open = useIeltsAssignmentOpener();
+  const { openIeltsAssignment, asked } = useIeltsAssignmentOpener();
   const load = useSteady(() => void dispatch(getListAssignAction({})));
   useEffect(load, [load]);
 
@@ -36,7 +37,7 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
         <FlatList
           data={itelsMission}
           keyExtractor={({ _id }) => _id}
-          renderItem={({ item }) => <IeltsAssignmentItem item={item} open={open} />}
+          renderItem={({ item }) => <IeltsAssignmentItem item={item} open={openIeltsAssignment} />}
           // A failed request leaves an empty list, too.
           ListEmptyComponent={
             <View style={styles.empty}>
@@ -47,6 +48,7 @@ export const IeltsMission = ({ navigation }: ScreenProps<'IeltsMission'>) => {
           contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom }}
         />
       )}
+      <Loading loading={asked !== undefined} overPage />
     </View>
   );
 };
