@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   arrow: { width: 8, height: 8, resizeMode: 'contain' },
   squares: { flexDirection: 'row' },
   cell: { alignItems: 'center' },
-  score: { height: 12, lineHeight: 12, ...textStyle('bold', 10) },
+  // Wider than its square: 100 would break there.
+  score: { width: 24, height: 12, lineHeight: 12, textAlign: 'center', ...textStyle('bold', 10) },
   square: { width: 12, height: 12, marginBottom: 12 },
 });
