@@ -12,8 +12,10 @@ export const ClassBand = ({ children }: { children: ReactNode }) => {
   const isTall = useAppSelector(state => state.classOnlineReducer.recents.length > 0);
   const height = isTall ? 0.35 * WINDOW.height : RFSquare(150);
   return (
-    <View style={{ height: height + top, paddingTop: top }}>
+    <View style={{ height: height + top }}>
       <Image source={images.image_roomHeader} style={styles.picture} />
+      {/* On phones the picture would end short of a padding. */}
+      <View style={{ height: top }} />
       {children}
     </View>
   );

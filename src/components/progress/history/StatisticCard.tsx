@@ -50,12 +50,14 @@ export const StatisticCard = ({ statistic }: { statistic: Partial<AccountStatist
 
 const styles = StyleSheet.create({
   whole: { alignItems: 'center', marginVertical: 15 },
-  back: { justifyContent: 'center', padding: 12, borderRadius: 10, overflow: 'hidden' },
+  back: { justifyContent: 'center', borderRadius: 10, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 14,
+    // On phones the picture would end short of a padding of its frame.
+    margin: 12,
     padding: 12,
     borderRadius: 10,
     backgroundColor: COLORS.WHITE,

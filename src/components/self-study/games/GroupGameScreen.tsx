@@ -20,8 +20,10 @@ export const GroupGameScreen = ({ navigation }: ScreenProps<'GroupGameScreen'>) 
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={styles.screen}>
       <Image source={require('@/asserts/images/games/screenInto.png')} style={styles.ground} />
+      {/* On phones the picture would end short of a padding. */}
+      <View style={{ height: top }} />
       <StickyBackHeader onPress={() => navigation.goBack()} />
       <ScrollView
         showsVerticalScrollIndicator={false}

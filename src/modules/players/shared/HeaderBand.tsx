@@ -9,11 +9,13 @@ import { HeaderButton } from './HeaderButton';
 
 /** The youngest have a sky above, and a white page with round corners that begins under it. */
 export const KidsBand = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.kids, { paddingTop: useSafeAreaInsets().top }]}>
+  <View style={styles.kids}>
     <Image
       source={require('@/modules/assets/images/kids/image_backgrond_practice.png')}
       style={styles.picture}
     />
+    {/* On phones the picture would end short of a padding. */}
+    <View style={{ height: useSafeAreaInsets().top }} />
     {children}
     <View style={styles.curve} />
   </View>

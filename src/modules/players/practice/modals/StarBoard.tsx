@@ -71,10 +71,11 @@ export const StarBoard = ({ ref, typeApp, problemId, typeExitButton }: Props) =>
 
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
-      <View style={[styles.board, isKids ? { paddingTop: top + 60 } : styles.centred]}>
+      <View style={[styles.board, !isKids && styles.centred]}>
         <Image source={backgrounds[typeApp]} style={styles.background} />
         {isKids && (
-          <View>
+          // On phones the background would end short of a padding of the board.
+          <View style={{ marginTop: top + 60 }}>
             <Text style={styles.practice}>Bài luyện</Text>
             <Text role="heading" style={styles.done}>
               Đã được hoàn thành
