@@ -63,7 +63,8 @@ export const GoogleDrive = ({ route }: ScreenProps<'GoogleDrive'>) => {
 
 const styles = StyleSheet.create({
   title: { fontSize: 18, textAlign: 'left' },
-  film: { minHeight: 300 },
+  // On phones what is higher than 16:9 would grow wider, too.
+  film: { minHeight: 300, maxWidth: '100%' },
   wait: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
