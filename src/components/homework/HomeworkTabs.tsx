@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Image, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_HEIGHT } from '@/shared/constants/const';
 import { AssigmentInfoStatus } from '@/shared/constants/enums';
 import { images } from '@/shared/images';
@@ -41,6 +42,7 @@ const Nothing = () => {
 
 /** The homework of a class, sorted by how far the pupil is with it. */
 export const HomeworkTabs = ({ data, isRefreshing, onPress, onRefresh }: Props) => {
+  const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(0);
   const [isPulled, setPulled] = useState(false);
   const shown = useMemo(() => {
@@ -66,14 +68,14 @@ export const HomeworkTabs = ({ data, isRefreshing, onPress, onRefresh }: Props) 
           />
         }
         ListEmptyComponent={Nothing}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom: 40 + bottom }]}
       />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 12, padding: 12, paddingBottom: 40 },
+  list: { gap: 12, padding: 12 },
   nothing: { height: SCREEN_HEIGHT - 250, alignItems: 'center', justifyContent: 'center', gap: 12 },
   text: textStyle('regular', RFFonsize(14)),
 });

@@ -80,7 +80,7 @@ const Tasks = ({ mission, onPractice, onTest }: TasksProps) => {
 /** The practices and tests of one mission. */
 export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDetail'>) => {
   const { _id, title = 'Nhiệm vụ được giao', endTime } = route.params.item;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const practice = useRef<PracticeInfoHandle>(null);
   const { askAndOpenTest, asked, testModals } = useTestOpener();
@@ -121,7 +121,7 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
         sticky={<Title title={title} />}
         fixed={<StickyBackHeader onPress={leave} />}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, { paddingBottom: 40 + bottom }]}>
           {state === 'waiting' && <MissionSkeleton />}
           {state === 'failed' && <LoadFailed onReload={reload} />}
           {data && (
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
   deadline: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
   icon: { width: 50, height: 55, resizeMode: 'contain' },
   time: textStyle('bold', 14, COLORS.WHITE),
-  content: { gap: 12, padding: 15, paddingBottom: 40 },
+  content: { gap: 12, padding: 15 },
   group: { gap: 12 },
 });

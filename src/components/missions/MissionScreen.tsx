@@ -28,6 +28,7 @@ const TABS: [label: string, isShown: (mission: MissionRecord) => boolean][] = [
 const LABELS = TABS.map(([label]) => label);
 
 const MissionTabs = ({ data, onPress }: { data: MissionRecord[]; onPress: Open }) => {
+  const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(0);
   const shown = useMemo(() => data.filter(TABS[chosen]?.[1] ?? Boolean), [chosen, data]);
   return (
@@ -48,7 +49,7 @@ const MissionTabs = ({ data, onPress }: { data: MissionRecord[]; onPress: Open }
             <Text style={styles.nothing}>Không có nhiệm vụ</Text>
           </View>
         }
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom: 40 + bottom }]}
       />
     </>
   );
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
   header: { backgroundColor: COLORS.DARK_BLUE },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   underline: { height: 3, backgroundColor: COLORS.WHITE },
-  list: { gap: 12, padding: 12, paddingBottom: 40 },
+  list: { gap: 12, padding: 12 },
   empty: { height: WINDOW.height / 1.3, alignItems: 'center', justifyContent: 'center' },
   nothing: textStyle('bold', 14, '#979797'),
 });

@@ -7,6 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrowser } from '@/platform/device-info';
 import { WINDOW } from '@/shared/constants/const';
 import { images } from '@/shared/images';
@@ -45,6 +46,7 @@ export const ExamSheet = <Item,>({
   empty,
   onReload,
 }: Props<Item>) => {
+  const { bottom } = useSafeAreaInsets();
   const nothing = () => {
     // Only phones show the spinner of a list that is pulled, and only there can it be pulled.
     if (isLoading) return <View style={styles.waiting}>{isBrowser && <Spinner />}</View>;
@@ -78,7 +80,7 @@ export const ExamSheet = <Item,>({
             />
           }
           ListEmptyComponent={nothing()}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, { paddingBottom: 30 + bottom }]}
         />
       </View>
     </View>
@@ -97,6 +99,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   // The picture of the header reaches over the sheet's edge.
-  list: { gap: 12, paddingTop: 20, paddingHorizontal: 15, paddingBottom: 30 },
+  list: { gap: 12, paddingTop: 20, paddingHorizontal: 15 },
   waiting: { height: WINDOW.height / 2, justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { images } from '@/shared/images';
 import { roundNumber } from '@/shared/numbers';
@@ -38,6 +39,7 @@ type Props = {
 
 export const ResultTab = ({ assignId, report, isLoading, message, onReload }: Props) => {
   const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
   const regrade = useRegrade(assignId);
   const [isPending, setPending] = useState(false);
   const ask = useLatest();
@@ -72,7 +74,10 @@ export const ResultTab = ({ assignId, report, isLoading, message, onReload }: Pr
     );
   }
   return (
-    <ScrollView style={[styles.screen, background]} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={[styles.screen, background]}
+      contentContainerStyle={{ paddingBottom: 30 + bottom }}
+    >
       <View style={styles.score}>
         <Text style={[styles.title, { color: colors.text }]}>Điểm số</Text>
         <View style={styles.badge}>
@@ -108,7 +113,6 @@ export const ResultTab = ({ assignId, report, isLoading, message, onReload }: Pr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { paddingBottom: 30 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   message: {
     ...textStyle('regular', 14, COLORS.TEXT_OFF),

@@ -1,10 +1,15 @@
 import { Image, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
 
 export const TopButton = ({ onPress }: { onPress: () => void }) => (
-  <RippleTouchable onPress={onPress} aria-label="Về đầu trang" style={styles.button}>
+  <RippleTouchable
+    onPress={onPress}
+    aria-label="Về đầu trang"
+    style={[styles.button, { bottom: 24 + useSafeAreaInsets().bottom }]}
+  >
     <Image source={require('@/asserts/icon/icUp.png')} />
     <Text style={styles.text}>TOP</Text>
   </RippleTouchable>
@@ -14,7 +19,6 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 16,
-    bottom: 24,
     width: 50,
     height: 50,
     alignItems: 'center',
