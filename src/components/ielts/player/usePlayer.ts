@@ -98,7 +98,7 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
       showAlert(
         'Notice',
         refusal ||
-          'We could not confirm that your work was submitted. Your answers are kept. Please try again.',
+          'We could not confirm that your work was submitted. Your answers are kept. Please try again. If this happens again, try another network.',
       );
     }
   };
