@@ -1,5 +1,14 @@
 import { createUnfinished } from './unfinished';
 
+/** The pupil chooses a picture. */
+let mockChoose = () => {};
+jest.mock('@/platform/pictures', () => ({
+  whenChosen: () =>
+    new Promise<void>(resolve => {
+      mockChoose = resolve;
+    }),
+}));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -43,4 +52,15 @@ test('waits once for what hangs, and goes on calling it missing', async () => {
   expect(await settled(unfinished.settle(), 1)).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await settled(unfinished.settle(), 1)).toBe(true);
+});
+
+test('where a cancelled choice may never end, nobody waits for one until a picture is chosen', async () => {
+  const unfinished = createUnfinished();
+  void unfinished.addChoice(after(9_000));
+  expect(await settled(unfinished.settle(), 1)).toBe(true);
+  mockChoose();
+  await jest.advanceTimersByTimeAsync(1);
+  const settling = unfinished.settle();
+  expect(await settled(settling, 8_000)).toBeUndefined();
+  expect(await settled(settling, 1_000)).toBe(true);
 });

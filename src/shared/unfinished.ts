@@ -1,3 +1,4 @@
+import { whenChosen } from '@/platform/pictures';
 import { delay } from './time';
 
 /** Milliseconds. A system that never answers must not hold anybody for good. */
@@ -18,11 +19,19 @@ export const createUnfinished = () => {
   /** Waited for in vain: nobody waits for these again, and they are still missing. */
   const hanging = new WeakSet<Promise<unknown>>();
 
+  const add = <Result>(work: Promise<Result>): Promise<Result> => {
+    works.add(work);
+    const end = () => works.delete(work);
+    work.then(end, end);
+    return work;
+  };
+
   return {
-    add<Result>(work: Promise<Result>): Promise<Result> {
-      works.add(work);
-      const end = () => works.delete(work);
-      work.then(end, end);
+    add,
+    /** Work that begins with the choice of a picture. Where a cancelled one may never end, it counts from the choice on. */
+    addChoice<Result>(work: Promise<Result>): Promise<Result> {
+      if (!whenChosen) return add(work);
+      void whenChosen().then(() => void add(work));
       return work;
     },
     /** Waits, at most ten seconds. Tells whether everything is finished, however that went. */

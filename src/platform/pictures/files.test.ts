@@ -13,7 +13,7 @@ test('a cancelled choice that an old browser doesn’t tell of ends once a later
   const { document, Event, MouseEvent } = window;
   Object.assign(globalThis, { window, document, Event, MouseEvent, Image });
   URL.createObjectURL = () => 'blob:1';
-  require('./files.web');
+  const { whenChosen } = require('./files.web');
   const { default: picker } = require('expo-image-picker/src/ExponentImagePicker.web');
   const ended: string[] = [];
   const open = (name: string) => {
@@ -23,8 +23,12 @@ test('a cancelled choice that an old browser doesn’t tell of ends once a later
   open('cancelled');
   const chooser = open('answered');
   open('still open');
+  void whenChosen().then(() => ended.push('chosen'));
+  await new Promise(resolve => setTimeout(resolve, 10));
+  expect(ended).toEqual([]);
   Object.defineProperty(chooser, 'files', { value: [{ type: 'image/png' }] });
   chooser?.dispatchEvent(new Event('change', { bubbles: true }));
   await new Promise(resolve => setTimeout(resolve, 10));
-  expect(ended).toEqual(['cancelled', 'answered']);
+  // It counts while it is still being read.
+  expect(ended).toEqual(['chosen', 'cancelled', 'answered']);
 });

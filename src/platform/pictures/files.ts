@@ -3,7 +3,7 @@ import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/
 import { drawn } from './drawn';
 import type { PictureFiles } from './types';
 
-export const { endsCancelled, savePicture, pictureOf }: PictureFiles = {
+export const { endsCancelled, whenChosen, savePicture, pictureOf }: PictureFiles = {
   endsCancelled: true,
   savePicture: async address => {
     const { granted } = await requestPermissionsAsync(true, ['photo']);

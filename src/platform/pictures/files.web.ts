@@ -15,8 +15,17 @@ document.addEventListener('change', ({ target }) => {
 // The address of a browser's file doesn't hold its name.
 const names = new Map<string, string>();
 
-export const { endsCancelled, savePicture, pictureOf }: PictureFiles = {
+export const { endsCancelled, whenChosen, savePicture, pictureOf }: PictureFiles = {
   endsCancelled: false,
+  whenChosen: () =>
+    new Promise(resolve => {
+      const listen = ({ target }: Event) => {
+        if (!(target as HTMLInputElement).files?.length) return;
+        document.removeEventListener('change', listen);
+        resolve();
+      };
+      document.addEventListener('change', listen);
+    }),
   savePicture: async address => {
     await keepFile(address, names.get(address) ?? 'velmora.png');
   },

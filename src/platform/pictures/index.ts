@@ -11,7 +11,7 @@ import { takePhoto } from '../photo-camera';
 import { dropFile } from '../uploads';
 
 export { lastingAddress } from '../uploads';
-export { endsCancelled, pictureOf, savePicture } from './files';
+export { endsCancelled, pictureOf, savePicture, whenChosen } from './files';
 
 export type Picture = {
   uri: string;

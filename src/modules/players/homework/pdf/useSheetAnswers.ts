@@ -148,7 +148,7 @@ export const useSheetAnswers = (
           const extension = type.slice(type.indexOf('/') + 1);
           void deliver({ asked: { stepId, stepIndex }, address, type, extension });
         };
-        return unfinished.add(taking.then(keep, () => alertImageErr()));
+        return unfinished.addChoice(taking.then(keep, () => alertImageErr()));
       },
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,

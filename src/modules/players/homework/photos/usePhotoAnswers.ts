@@ -84,7 +84,7 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
           if (address) answers.add(address);
           return address;
         };
-        const address = await answers.unfinished.add(take()).finally(() => {
+        const address = await answers.unfinished.addChoice(take()).finally(() => {
           isOpen.current = false;
           setChoosing(false);
         });

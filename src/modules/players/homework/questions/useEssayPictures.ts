@@ -50,7 +50,7 @@ export const useEssayPictures = ({ isOnScreen, show, answerTo, takeAnswer }: Opt
   return {
     add: (asked: AssigmentQuestion) => {
       isTold.current = false;
-      return unfinished.add(pick().then(image => (image ? put(image, asked) : undefined)));
+      return unfinished.addChoice(pick().then(image => (image ? put(image, asked) : undefined)));
     },
     /** Waits until they are among the answers, at most ten seconds. Tells whether all of them are. */
     settle: unfinished.settle,
