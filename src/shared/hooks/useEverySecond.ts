@@ -26,10 +26,10 @@ export const useEverySecond = (): number => useSyncExternalStore(watch, seconds,
 
 /**
  * Seconds left until an instant in Unix seconds. `onEnd` runs once when it has come, at once if it
- * had before; the component isn't drawn for it any more.
+ * had before; the component isn't drawn for it any more. `now` is the clock it goes by, in milliseconds.
  */
-export const useCountdown = (end: number, onEnd?: () => void): number => {
-  const left = () => Math.max(0, Math.ceil(end - trustedNow() / 1000));
+export const useCountdown = (end: number, onEnd?: () => void, now = trustedNow): number => {
+  const left = () => Math.max(0, Math.ceil(end - now() / 1000));
   const rest = useSyncExternalStore(watch, left, left);
   const tell = useSteady(() => onEnd?.());
   const isOver = rest === 0;

@@ -18,19 +18,20 @@ type Props = {
   goBack: () => void;
   /** "Nộp bài" */
   confirmPress: () => void;
+  /** The exam's clock. */
+  now: () => number;
   onEndTime: () => void;
 };
 
 /** Two editions have no exams, and no header for them. */
 export const ExamHeader = (props: Props) => {
-  const { typeApp, title, userName, examTestInfo, loading, goBack, confirmPress, onEndTime } =
-    props;
+  const { typeApp, title, userName, examTestInfo, loading, goBack, confirmPress } = props;
   if (typeApp !== TypeApp.Velmora && typeApp !== TypeApp.Kids) return null;
   const isKids = typeApp === TypeApp.Kids;
   return (
     <HeaderBand typeApp={typeApp} goBack={goBack}>
       {!loading && examTestInfo && (
-        <ExamHeaderTimer examTestInfo={examTestInfo} onEndTime={onEndTime} />
+        <ExamHeaderTimer examTestInfo={examTestInfo} now={props.now} onEndTime={props.onEndTime} />
       )}
       {isKids ? (
         <HeaderTitles title={title} userName={userName} color={COLORS.WHITE} />

@@ -7,11 +7,16 @@ import { convertCountdown } from '@/shared/time';
 import type { ExamTestInfo } from '@/store/school-exam/types';
 import { useExamWatch } from './useExamWatch';
 
-type Props = { examTestInfo: ExamTestInfo; onEndTime: () => void };
+type Props = {
+  examTestInfo: ExamTestInfo;
+  /** The exam's clock. */
+  now: () => number;
+  onEndTime: () => void;
+};
 
 /** The time left. While it is shown, the exam is watched too. */
-export const ExamHeaderTimer = ({ examTestInfo, onEndTime }: Props) => {
-  const left = useCountdown(examTestInfo.endTime, onEndTime);
+export const ExamHeaderTimer = ({ examTestInfo, now, onEndTime }: Props) => {
+  const left = useCountdown(examTestInfo.endTime, onEndTime, now);
   const [first] = useState(left);
   useExamWatch(examTestInfo, left);
   return (

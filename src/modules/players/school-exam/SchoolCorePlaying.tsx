@@ -94,6 +94,7 @@ export const SchoolCorePlaying = ({ route }: Props) => {
           loading={isFirstLoad || flow.isAccepted}
           goBack={goBack}
           confirmPress={flow.offerSubmission}
+          now={flow.now}
           onEndTime={flow.end}
         />
       }
@@ -147,6 +148,7 @@ export const SchoolCorePlaying = ({ route }: Props) => {
       <ConfirmModal
         ref={submission}
         typeApp={typeApp}
+        now={flow.now}
         settle={flow.settle}
         onAccepted={flow.accept}
       />

@@ -19,7 +19,7 @@ type Countdown = {
  * Tells the whole seconds since. A stopwatch may rest while the phone sleeps, and the time of day can be
  * set back: whichever tells more is right.
  */
-const startWatch = () => {
+export const startWatch = () => {
   const [watch, day] = [performance.now(), Date.now()];
   return () => Math.floor(Math.max(performance.now() - watch, Date.now() - day) / 1000);
 };

@@ -25,6 +25,8 @@ export type ConfirmModalHandle = {
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
+  /** The exam's clock. */
+  now: () => number;
   /**
    * Brings in what is still being typed or on its way, so that the store holds every answer. Rejects
    * when the pupil has been told that something is missing: the next press goes on without it.
@@ -39,11 +41,11 @@ const isTooEarly = ({ canSubmitAnytime, startTime, endTime }: ExamTestInfo) =>
   !canSubmitAnytime && Boolean(endTime) && isLessThanTwoThirds(startTime, endTime);
 
 /** Hands a school exam in, and shows the proof of it. */
-export const ConfirmModal = ({ ref, typeApp, settle, onAccepted }: Props) => {
+export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) => {
   const info = useAppSelector(state => state.examPlaying.examTestInfo);
   const pupil = useAppSelector(state => state.user.userJwt);
   const navigation = useScreenNavigation();
-  const submission = useSubmission();
+  const submission = useSubmission(now);
   const [isVisible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);

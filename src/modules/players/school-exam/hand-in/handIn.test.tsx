@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alert';
 import { savePicture } from '@/platform/pictures';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { trustedNow } from '@/shared/trustedNow';
 import {
   getExamTestInfoRequest,
   getQuestionDoingRequest,
@@ -65,7 +66,15 @@ const Player = ({ route }: { route: { params: Opening & { testId: string; token:
     };
     void open();
   }, []);
-  return <ConfirmModal ref={dialog} typeApp={typeApp} settle={settle} onAccepted={onAccepted} />;
+  return (
+    <ConfirmModal
+      ref={dialog}
+      typeApp={typeApp}
+      now={trustedNow}
+      settle={settle}
+      onAccepted={onAccepted}
+    />
+  );
 };
 
 /** The test was begun so many minutes ago, of 45. */

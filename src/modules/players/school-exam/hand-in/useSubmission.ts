@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { delay } from '@/shared/time';
-import { trustedNow } from '@/shared/trustedNow';
 import { generateStringQrcode } from '@/store/answers/qrString';
 import { type ExamAnswerCache, recordOf } from '@/store/answers/records';
 import {
@@ -40,6 +39,7 @@ const HEAD_START = 1_000;
 const bodyOf = (
   info: ExamTestInfo,
   { userAnswer, encrypt }: RootState['examPlaying'],
+  now: number,
 ): ExamSubmitBody => ({
   testId: info.testId,
   logId: info.logId,
@@ -48,15 +48,15 @@ const bodyOf = (
   encrypt,
   typeMarkingTest: info.typeMarking,
   encryptUser: '',
-  totalDuration: Math.floor(trustedNow() / 1000 - info.serverTime),
+  totalDuration: Math.floor(now / 1000 - info.serverTime),
   totalCorrect: 0,
   totalIncorrect: 0,
   totalScore: 0,
   totalSkip: 0,
 });
 
-/** Hands the test on screen in, and keeps the device's record of it. */
-export const useSubmission = () => {
+/** Hands the test on screen in, by the exam's clock, and keeps the device's record of it. */
+export const useSubmission = (now: () => number) => {
   const store = useAppStore();
   /** The answers that set out last while the test was surely open: once it is in, it can be by them. */
   const sentWhileOpen = useRef<string>(undefined);
@@ -110,8 +110,8 @@ export const useSubmission = () => {
       const { examTestInfo: info } = examPlaying;
       if (!info) throw new Error('Not open');
       const { testId } = info;
-      const body = bodyOf(info, examPlaying);
-      const isInTime = () => trustedNow() < info.endTime * 1000;
+      const body = bodyOf(info, examPlaying, now());
+      const isInTime = () => now() < info.endTime * 1000;
       // Another device may have been quicker: what is in then isn't this.
       const before = isInTime() ? askInfo(auth.token, testId) : undefined;
       await Promise.race([before, delay(HEAD_START)]);
