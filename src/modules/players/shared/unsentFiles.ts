@@ -3,13 +3,13 @@
  * after a restart, and sent once at a time, however often their player is closed and opened.
  */
 import { recordError } from '@/platform/crash-reporting';
-import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
-import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { watched } from '@/platform/watched';
 import { delay } from '@/shared/time';
 import { type Road, sendFile } from '@/store/answers/sendFile';
 import { examPlayingApi } from '@/store/exam-playing/api';
 import type { UploadRequest } from '@/store/school-online/types';
+import { filesRecord } from './filesRecord';
 
 export type Asked = { stepId: string | number; stepIndex: number };
 
@@ -49,45 +49,25 @@ const NOT_UPLOADED = 'Upload image error';
 const known = new Map<string, UnsentFiles>();
 
 const build = (attempt: string, options: Options) => {
-  const key = DEVICE_KEYS.unsentPhotos + attempt;
   let player = options;
   const waiting = new Set<KeptFile>();
   const underWay = new Map<KeptFile, Promise<void>>();
   const hanging = new WeakSet<Promise<void>>();
 
-  const read = async () => {
-    const text = await keyValueStore.getItem(key);
-    for (const kept of JSON.parse(text ?? '[]') as KeptFile[]) {
+  const record = filesRecord<KeptFile[]>(attempt, async (before = []) => {
+    for (const kept of before) {
       const address = await findFile(kept.address);
       // The system may have cleared it away. Nobody could ever send it.
       if (address) waiting.add({ ...kept, address });
     }
-  };
-  let restoring: Promise<void> | undefined;
-  /** A record that can't be read isn't empty: nothing may be written over it, but read it may be again. */
-  const restore = () => {
-    restoring ??= read().catch(error => {
-      restoring = undefined;
-      throw error;
-    });
-    return restoring;
-  };
-
-  const save = async () => {
-    await restore();
-    await (waiting.size
-      ? keyValueStore.setItem(key, JSON.stringify([...waiting]))
-      : keyValueStore.removeItem(key));
-  };
-  let shown: readonly KeptFile[] = [];
-  const watchers = new Set<() => void>();
-  const show = () => {
-    shown = [...waiting];
-    for (const watcher of watchers) watcher();
-  };
+  });
+  const shown = watched<readonly KeptFile[]>([]);
+  const show = () => shown.set([...waiting]);
   const keep = () => {
     show();
-    save().catch(error => recordError(error, 'Exam files'));
+    record
+      .save(() => (waiting.size > 0 ? [...waiting] : undefined))
+      .catch(error => recordError(error, 'Exam files'));
   };
   const drop = async (kept: KeptFile) => {
     // One that is on its way is still being read.
@@ -138,13 +118,8 @@ const build = (attempt: string, options: Options) => {
     isWaiting: (kept: KeptFile) => waiting.has(kept),
     isOnItsWay: (kept: KeptFile) => underWay.has(kept),
     /** What hasn't arrived, with `watch` for `useSyncExternalStore`. */
-    waiting: () => shown,
-    watch: (watcher: () => void) => {
-      watchers.add(watcher);
-      return () => {
-        watchers.delete(watcher);
-      };
-    },
+    waiting: shown.get,
+    watch: shown.watch,
     /** The pupil doesn't want it any more. */
     remove: (kept: KeptFile) => {
       waiting.delete(kept);
@@ -159,14 +134,14 @@ const build = (attempt: string, options: Options) => {
     },
     /** Sends what was left when the attempt was last open. */
     resume: async () => {
-      await restore().catch(error => recordError(error, 'Exam files'));
+      await record.restore().catch(error => recordError(error, 'Exam files'));
       keep();
       await sendAll();
     },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {
       // Those of the last run may not have been read yet.
-      await restore().catch(() => {});
+      await record.restore().catch(() => {});
       const all = sendAll();
       const isNew = [...underWay.values()].some(sending => !hanging.has(sending));
       await Promise.race([all, delay(isNew ? LONGEST_SETTLE : SHORT_SETTLE)]);

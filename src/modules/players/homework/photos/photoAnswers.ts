@@ -5,14 +5,14 @@
  * device's record from the moment it was taken until the server has it.
  */
 import { recordError } from '@/platform/crash-reporting';
-import { keyValueStore } from '@/platform/key-value-store';
 import { dropFile, findFile } from '@/platform/uploads';
+import { watched } from '@/platform/watched';
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
-import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
 import { createUnfinished } from '@/shared/unfinished';
 import { sendFile } from '@/store/answers/sendFile';
 import { getDoingPmg, signedUrlAttachment, updateAnswerPmg } from '@/store/school-online/api';
 import type { PictureDoingData } from '@/store/school-online/types';
+import { filesRecord } from '../../shared/filesRecord';
 
 /** All are JPEGs by now. */
 const TYPE = { extensionFile: 'jpeg', fileType: 'image/jpeg' };
@@ -64,7 +64,6 @@ export const openPhotoAnswers = async (
   { userId, ...options }: Options,
 ) => {
   let { token } = options;
-  const key = DEVICE_KEYS.unsentPhotos + attemptOf(userId, logId);
 
   /** The server's list as last read. */
   let known = listAnswer;
@@ -90,13 +89,8 @@ export const openPhotoAnswers = async (
       state: sending.has(photo) ? ('sending' as const) : ('unsent' as const),
     })),
   ];
-  let photos: AnswerPhoto[] = [];
-  const watchers = new Set<() => void>();
-
-  const tell = () => {
-    photos = allPhotos();
-    for (const watcher of watchers) watcher();
-  };
+  const photos = watched<AnswerPhoto[]>([]);
+  const tell = () => photos.set(allPhotos());
 
   /**
    * What the server hasn't got, or may lose again: to a stray, or to another device that had read the list
@@ -108,9 +102,7 @@ export const openPhotoAnswers = async (
     return { added: [...added].filter(isOpen(false)), removed: [...removed].filter(isOpen(true)) };
   };
 
-  const read = async () => {
-    const text = await keyValueStore.getItem(key);
-    const before: Partial<OnDevice> = JSON.parse(text ?? '{}');
+  const record = filesRecord<Partial<OnDevice>>(attemptOf(userId, logId), async (before = {}) => {
     const found = await Promise.all((before.waiting ?? []).map(findFile));
     // The system may have cleared some away. Nobody could ever send them.
     waiting = [...found.flatMap(address => (address ? photoOf(address) : [])), ...waiting];
@@ -118,38 +110,19 @@ export const openPhotoAnswers = async (
     for (const address of before.removed ?? []) removed.add(address);
     version += added.size + removed.size;
     tell();
+  });
+  const contentNow = (): OnDevice | undefined => {
+    const content = { waiting: waiting.map(({ address }) => address), ...openChanges() };
+    const isEmpty = isHandedIn || Object.values(content).every(part => part.length === 0);
+    return isEmpty ? undefined : content;
   };
-  let reading: Promise<void> | undefined;
-  /** A record that can't be read isn't empty: nothing may be written over it, but read it may be again. */
-  const restore = () => {
-    reading ??= read().catch(error => {
-      reading = undefined;
-      throw error;
-    });
-    return reading;
-  };
-
-  const keep = async () => {
-    try {
-      await restore();
-      const content: OnDevice = {
-        waiting: waiting.map(({ address }) => address),
-        ...openChanges(),
-      };
-      const isEmpty = isHandedIn || Object.values(content).every(part => part.length === 0);
-      await (isEmpty
-        ? keyValueStore.removeItem(key)
-        : keyValueStore.setItem(key, JSON.stringify(content)));
-    } catch (error) {
-      recordError(error, 'Photos');
-    }
-  };
+  const keep = () => record.save(contentNow).catch(error => recordError(error, 'Photos'));
   const changed = () => {
     void keep();
     tell();
   };
 
-  await restore().catch(tell);
+  await record.restore().catch(tell);
 
   const upload = async (photo: (typeof waiting)[number]) => {
     sending.add(photo);
@@ -202,7 +175,8 @@ export const openPhotoAnswers = async (
   };
 
   return {
-    photos: () => photos,
+    photos: photos.get,
+    watch: photos.watch,
     /** The server's list, as just read, and the token of whoever read it: the last visit's runs out. */
     renew: (listAnswer: string[], newer = token) => {
       token = newer;
@@ -213,12 +187,6 @@ export const openPhotoAnswers = async (
       known = listAnswer;
       if (!isSame(list(), known)) version += 1;
       tell();
-    },
-    watch: (watcher: () => void) => {
-      watchers.add(watcher);
-      return () => {
-        watchers.delete(watcher);
-      };
     },
     /** Photos that the phone is still making smaller, also after their screen was left. */
     unfinished: createUnfinished(),
@@ -239,7 +207,7 @@ export const openPhotoAnswers = async (
     },
     /** Brings all photos to storage, or the one of this address; rejects when one is still missing. */
     upload: async (only?: string) => {
-      await restore().catch(() => undefined);
+      await record.restore().catch(() => undefined);
       const wanted = waiting.filter(({ address }) => !only || address === only);
       const outcomes = await Promise.allSettled(wanted.map(upload));
       if (outcomes.some(({ status }) => status === 'rejected')) throw new Error('Not uploaded');
