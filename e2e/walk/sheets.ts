@@ -60,7 +60,7 @@ const pdf: Walked = {
   handIn: async page => {
     const player = button(page, 'Tạm dừng');
     await expect(async () => {
-      await clickIfSeen(page, ['OK']);
+      await clickIfSeen(page, ['OK', 'Chờ thêm']);
       if (await player.isHidden()) return;
       const submit = button(page, 'Nộp bài').last();
       if (!(await submit.isVisible())) await pause(page);
@@ -172,9 +172,7 @@ const photos: Walked = {
   },
   handIn: async page => {
     await expect(async () => {
-      // A second press would go on without the photos that have yet to arrive.
-      const isWarned = await page.getByText(/^Có ảnh chưa gửi được/).isVisible();
-      await clickIfSeen(page, isWarned ? ['OK', 'Đóng'] : ['OK']);
+      await clickIfSeen(page, ['OK', 'Chờ thêm']);
       if (await page.getByText('Bài làm đang được chấm điểm').isVisible()) return;
       if (!(await button(page, 'Nộp bài').isVisible())) await pause(page);
       await button(page, 'Nộp bài').click(QUICK);

@@ -45,6 +45,11 @@ export const createUnfinished = () => {
       for (const work of works) hanging.add(work);
       return works.size === 0;
     },
+    /** The same for as long as it takes. */
+    async finish(): Promise<boolean> {
+      while (works.size > 0) await Promise.allSettled(works);
+      return true;
+    },
   };
 };
 

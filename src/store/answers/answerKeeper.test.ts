@@ -528,7 +528,7 @@ describe('when a write is given up', () => {
 });
 
 test.each(['settle', 'gather'] as const)(
-  'a file that was read and can’t be read any more holds up the first press only: %s',
+  'a file that was read and can’t be read any more holds up whoever insists on a look: %s',
   async handIn => {
     const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
     const create = phone().start();
@@ -536,16 +536,19 @@ test.each(['settle', 'gather'] as const)(
     await keeper.open();
     await keeper.put({ id: 1, optionText: ['một'] });
     world.server.faults.add({ path, method: 'GET', status: 503 });
-    await expect(keeper[handIn]()).rejects.toThrow('503');
-    await keeper[handIn]();
+    // Each phone has classes of its own.
+    const refusal = (error: Error) => `${error.constructor.name}: ${error.message}`;
+    expect(await keeper[handIn]().catch(refusal)).toBe('NoLookError: Error with status 503');
+    await keeper[handIn]({ withoutLook: true });
 
     // The server marks the file: what isn't in it can't be handed in.
     await keeper.put({ id: 2, optionText: ['hai'] });
-    if (handIn === 'settle') await expect(keeper.settle()).rejects.toThrow('503');
-    else expect(textsOf(await keeper.gather())).toEqual({ 1: 'một', 2: 'hai' });
+    const how = { withoutLook: true };
+    if (handIn === 'settle') await expect(keeper.settle(how)).rejects.toThrow('503');
+    else expect(textsOf(await keeper.gather(how))).toEqual({ 1: 'một', 2: 'hai' });
     // Opened anew, the file may hold more than this device knows.
     const again = create<Answer>(settings);
-    for (const _press of [1, 2]) await expect(again[handIn]()).rejects.toThrow('503');
+    expect(await again[handIn](how).catch(refusal)).toBe('Error: Error with status 503');
   },
 );
 

@@ -72,6 +72,14 @@ export interface KeeperOptions<Answer extends StoredAnswer> {
   record?: (answers: Answer[], own: Answer[]) => unknown;
 }
 
+interface HandingIn {
+  /** Another device may have answered since the last look at the file: only the pupil can say. */
+  withoutLook?: boolean;
+}
+
+/** Handing in would do `withoutLook`. */
+export class NoLookError extends Error {}
+
 /** Milliseconds. A read before handing in, where nobody can do anything else meanwhile. */
 const LONGEST_READ = 15_000;
 /** A write that may fail, since the answers are handed in by themselves. */
@@ -107,8 +115,6 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   let isHandingIn = false;
   /** The file was read since the work was opened. */
   let isRead = false;
-  /** The pupil heard that it couldn't be handed in, since the file can't be read again. */
-  let isTold = false;
 
   const list = () => [...answers.values()];
   const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
@@ -155,7 +161,6 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     }
     strays.forgetBefore(asked);
     isRead = true;
-    isTold = false;
     blind.clear();
     for (const [step, { answer, time }] of device.own) {
       if (answers.get(step) === file.get(step)) device.own.set(step, { answer, time });
@@ -248,14 +253,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return { state: 'list' as const, answers: list() };
   };
 
-  /**
-   * Some networks block the storage for good. What the file held since the opening is known: the second
-   * press does without another look.
-   */
-  const doWithoutLook = (error: unknown) => {
-    const isSecond = isTold;
-    isTold = true;
-    if (!isSecond || !isRead) throw error;
+  /** Some networks block the storage for good. What the file held since the opening is known. */
+  const doWithoutLook = (error: unknown, { withoutLook }: HandingIn) => {
+    if (!isRead) throw error;
+    if (!withoutLook) throw new NoLookError(toError(error).message, { cause: error });
   };
 
   /** What may stand in the file in place of an answer that is given now. */
@@ -339,10 +340,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     /** Whether this question needs no more writing. */
     isStored: (step: Id) => answers.get(String(step)) === file?.get(String(step)),
     /**
-     * Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. Where
-     * it only couldn't be looked into again, the next call resolves.
+     * Before handing in. Rejects unless the file holds every answer: then nothing may be handed in. With
+     * `NoLookError` it does, as far as this device knows.
      */
-    async settle(): Promise<void> {
+    async settle(how: HandingIn = {}): Promise<void> {
       await device.ready;
       isHandingIn = true;
       late.clear();
@@ -351,7 +352,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
           await inTurn(strays.rest);
           await sync().catch(error => {
             if (device.isOver || !isStored()) throw error;
-            doWithoutLook(error);
+            doWithoutLook(error, how);
           });
         } while (storage && !isStored());
         late.clear();
@@ -361,12 +362,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     },
     /**
      * The same where the request itself carries the answers: a storage that takes none holds nobody
-     * back. Rejects when the file can't be read, for it may hold older ones; the next call resolves if it
-     * was read since the opening.
+     * back. Rejects when the file can't be read, for it may hold older ones: with `NoLookError` if it was
+     * read since the opening.
      */
-    async gather(): Promise<Answer[]> {
+    async gather(how: HandingIn = {}): Promise<Answer[]> {
       await device.ready;
-      await inTurn(() => load(LONGEST_READ)).catch(doWithoutLook);
+      await inTurn(() => load(LONGEST_READ)).catch(error => doWithoutLook(error, how));
       await Promise.race([sync().catch(() => {}), delay(LONGEST_WRITE)]);
       late.clear();
       return list();
@@ -378,7 +379,6 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const adopt = (newer: KeeperOptions<Answer>) => {
     ({ file: storage, times, record } = newer);
     isRead = false;
-    isTold = false;
     if (device.isOver) {
       // Work that is done anew may have the same name.
       answers = new Map();

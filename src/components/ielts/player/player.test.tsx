@@ -326,15 +326,16 @@ test.each<[string, Fault]>([
   expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''] });
 });
 
-test('a file that some network blocks after the opening holds up the first press only', async () => {
+test('with a file that some network blocks after the opening the pupil decides', async () => {
   store('LT-1-1', { 'LT-1-1.2': ['A'] });
   const { opened } = await openPractice('LT-1-1');
   fault(FILES, { drop: 'request' });
   await say(pages[0], frame('LT-1-1.1', 0, 'typed'));
   await press('Submit');
   await until(() => alerts().length);
-  await until(() => button('Submit'));
-  await press('Submit');
+  expect(opened).toEqual([]);
+  const ways = jest.mocked(showAlert).mock.lastCall?.[2];
+  await act(async () => ways?.find(({ text }) => text === 'Submit anyway')?.onPress?.());
   await until(() => opened.length);
   expect(given(handedIn('LT-1-1'))).toEqual({
     'LT-1-1.1': ['typed', '', '', ''],

@@ -215,9 +215,9 @@ export const useIeltsAnswers = (work: IeltsWork | undefined, options: Options) =
     },
     /** Looks for what was answered on another device. */
     refresh: () => void held?.keeper.refresh().then(() => catchUp()),
-    /** All answers, to hand them in; rejects while older ones may be missing. */
-    gather: async (): Promise<readonly IeltsStepAnswer[]> => {
-      await held?.keeper.gather();
+    /** All answers, to hand them in; rejects as the keeper does while older ones may be missing. */
+    gather: async (withoutLook: boolean): Promise<readonly IeltsStepAnswer[]> => {
+      await held?.keeper.gather({ withoutLook });
       return held?.list() ?? [];
     },
     forget: () => held?.keeper.forget(),

@@ -11,6 +11,7 @@ import { onAppStateChange } from '@/platform/app-state';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
+import { NoLookError } from '@/store/answers/answerKeeper';
 import { useAppStore } from '@/store/hooks';
 import type { Answer, IeltsStepAnswer } from '@/store/ielts-practice/types';
 import type { SectionViewHandle } from './SectionView';
@@ -27,6 +28,8 @@ type Player = {
   submit: (answers: readonly IeltsStepAnswer[], token: string) => Promise<Answer>;
   onAccepted: () => void;
 };
+
+const UNCHECKED = 'We could not check your saved answers. Please check your connection.';
 
 /** What both players do alike: nothing typed is lost when they are left, and handing in tells how it went. */
 export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player) => {
@@ -70,7 +73,7 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     if (isAccepted.current) navigation.dispatch(data.action);
   });
 
-  const handIn = async () => {
+  const handIn = async (withoutLook = false): Promise<void> => {
     if (isHandingIn.current) return;
     isHandingIn.current = true;
     setBusy(true);
@@ -81,7 +84,7 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
     let refusal: string | undefined;
     try {
       await flush();
-      const list = await answers.gather();
+      const list = await answers.gather(withoutLook);
       if (pupilOf() !== pupil) return;
       const reply = await submit(list, store.getState().auth.token);
       if (reply?.status !== 1) {
@@ -92,9 +95,15 @@ export const usePlayer = ({ navigation, submit, onAccepted, ...options }: Player
       isAccepted.current = true;
       void answers.forget();
       onAccepted();
-    } catch {
+    } catch (error) {
       isHandingIn.current = false;
       setBusy(false);
+      if (error instanceof NoLookError)
+        return showAlert('Notice', UNCHECKED, [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Submit anyway', onPress: () => void handIn(true) },
+          { text: 'Try again', onPress: () => void handIn() },
+        ]);
       showAlert(
         'Notice',
         refusal ||

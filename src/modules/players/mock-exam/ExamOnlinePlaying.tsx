@@ -138,7 +138,11 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
         selectCamera={() => photos.take('camera')}
         onClose={photos.close}
       />
-      <PlayerDialog visible={dialog !== undefined} veil={0.6} onBack={backs[dialog ?? 'success']}>
+      <PlayerDialog
+        visible={dialog !== undefined && !flow.missing}
+        veil={0.6}
+        onBack={backs[dialog ?? 'success']}
+      >
         {dialog === 'success' ? (
           <ModalSubmitCompSuccess
             name={closable.name}
@@ -149,6 +153,7 @@ export const ExamOnlinePlaying = ({ route }: ScreenProps<'ExamOnlinePlaying'>) =
           dialog && <DialogBox key={dialog}>{dialogs[dialog]}</DialogBox>
         )}
       </PlayerDialog>
+      {flow.missing}
       <NoticeModal ref={notice} />
     </PlayerFrame>
   );

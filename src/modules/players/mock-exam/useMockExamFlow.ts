@@ -23,7 +23,7 @@ import type {
   PageHandlers,
   QuestionPageHandle,
 } from '../shared/QuestionWebView';
-import { UNSENT_PHOTOS } from '../shared/unsentFiles';
+import { useMissing } from '../shared/useMissing';
 import { createHandIn, type HandedIn } from './handIn';
 import { loadTest, type Test } from './loadTest';
 import { useAttemptTime } from './useAttemptTime';
@@ -67,7 +67,6 @@ export const useMockExamFlow = (
   const isMoving = useRef(false);
   const isSending = useRef(false);
   const isAccepted = useRef(false);
-  const hasWarned = useRef(false);
   const ending = useRef<Promise<void>>(undefined);
   /** The time is over, and what was being typed then has been heard. */
   const isClosed = useRef(false);
@@ -137,7 +136,6 @@ export const useMockExamFlow = (
   /** What is still being typed at the end counts. After it nothing more does. */
   const endTime = () => {
     if (isAccepted.current) return;
-    if (dialog !== 'timeUp') hasWarned.current = false;
     setDialog('timeUp');
     ending.current = Promise.all([time.check(), page.current?.flush()]).then(() => {
       isClosed.current = time.isTimeUp();
@@ -169,12 +167,10 @@ export const useMockExamFlow = (
       showAlert('Thông báo', IN_ALREADY, [{ text: 'Xem kết quả', onPress: showResult }]);
   };
 
-  const hasAllPhotos = async () => {
-    if ((await photos.settle()) || hasWarned.current) return true;
-    hasWarned.current = true;
-    showAlert('Thông báo', UNSENT_PHOTOS);
-    return false;
-  };
+  const missing = useMissing({
+    isTimeEnd: dialog === 'timeUp',
+    onStay: () => setDialog(undefined),
+  });
 
   const submit = async () => {
     if (isSending.current || isAccepted.current || time.isTooEarly()) return;
@@ -185,7 +181,9 @@ export const useMockExamFlow = (
       if (dialog === 'timeUp' && !time.isTimeUp()) return goOn();
       await page.current?.flush();
       // Whoever has signed in meanwhile must not hand it in.
-      if (!(await hasAllPhotos()) || isLeft.current) return;
+      const isReady =
+        (await photos.settle()) || (await missing.askMissing('photos', photos.arrive));
+      if (!isReady || isLeft.current) return;
       finish(await handIn());
     } catch (error) {
       if (isLeft.current) return;
@@ -280,12 +278,7 @@ export const useMockExamFlow = (
       })) ?? [],
     photos,
     dialog,
-    open: (name: 'confirm' | 'pause') =>
-      move(() => {
-        // Another photo may have failed since.
-        hasWarned.current = false;
-        setDialog(now => now ?? name);
-      }),
+    open: (name: 'confirm' | 'pause') => move(() => setDialog(now => now ?? name)),
     /** With the answers on their way, whatever the pupil went on to answer would be lost. */
     close: () => {
       if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
@@ -301,6 +294,7 @@ export const useMockExamFlow = (
     isTooEarly: time.isTooEarly,
     isSubmitting,
     submit,
+    missing: missing.dialog,
     showResult,
     leave,
   };

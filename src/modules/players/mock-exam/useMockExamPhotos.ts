@@ -74,6 +74,11 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     return (await files.settle()) && isFinished;
   };
 
+  const arrive = async () => {
+    await unfinished.finish();
+    return files.arrive();
+  };
+
   return {
     isChoosing: asked !== undefined,
     /** Of a question: what the server hasn't got yet. */
@@ -87,6 +92,8 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     close: () => setAsked(undefined),
     take,
     settle,
+    /** The same for as long as it takes. */
+    arrive,
     forget: () => {
       isOver.current = true;
       files.forget();

@@ -42,12 +42,12 @@ const { world, open, answerFile } = withExam();
 beforeEach(() => {
   Object.assign(mockPhone, { shrinking: 0, starting: 0, closing: 0 });
 });
-const UNSENT = expect.stringMatching(/^Có ảnh hoặc/);
+const UNSENT = /^Có ảnh hoặc/;
 const endTime = async () => {
   world.server.faults.add({ path: '/time/*', clockOffset: 46 * 60_000 });
   await turn('background');
   await turn('active');
-  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  await until(() => screen.queryByText(/^Thời gian làm bài đã hết/));
 };
 
 test('a photo that didn’t arrive is sent when the app runs again', async () => {
@@ -68,20 +68,45 @@ test('a photo that fails after the first warning is told at the end of the time,
   const { goTo } = await open();
   await goTo(ESSAY);
   world.server.faults.add({ path: '/main/*/signedUrl/answer', drop: 'request' });
-  const warnings = () => alerts().filter(text => text?.startsWith('Có ảnh hoặc'));
   await say(pages.at(-1), 'ChooseImage', {});
   await pass(1_000);
   await pressHandIn();
   await pressHandIn();
-  expect(warnings()).toHaveLength(1);
-  await fireEvent.press(screen.getByText('Ở lại'));
+  await until(() => screen.queryByText(UNSENT));
+  await pass(600);
+  await fireEvent.press(screen.getByText('Làm tiếp'));
   await say(pages.at(-1), 'ChooseImage', {});
   await pass(1_000);
   await endTime();
   await pressHandIn();
-  expect(warnings()).toHaveLength(2);
-  await pressHandIn();
+  await until(() => screen.queryByText(UNSENT));
+  expect([screen.queryByText('Làm tiếp'), isHandedIn()]).toEqual([null, false]);
+  await pass(600);
+  await fireEvent.press(screen.getByText('Nộp không có chúng'));
   await until(isHandedIn);
+});
+
+test.each<[string, () => unknown]>([
+  ['', () => {}],
+  [', though the time ends and the pupil is asked again', endTime],
+])('a recording that takes long is handed in once it has arrived%s', async (_name, happen) => {
+  const { answer, goTo } = await open();
+  await goTo(SPOKEN);
+  world.server.faults.add({ path: '/main/*/signedUrl/answer', delay: 50_000 });
+  await say(pages.at(-1), 'StartAudio', {});
+  await pass(2_000);
+  await pressHandIn();
+  await pressHandIn();
+  await until(() => screen.queryByText(UNSENT));
+  await pass(600);
+  await fireEvent.press(screen.getByText('Chờ thêm'));
+  expect(screen.getByText(/^Đang gửi/)).toBeOnTheScreen();
+  expect(screen.getByText('Nộp không có chúng')).toBeOnTheScreen();
+  expect(screen.getByText('Làm tiếp')).toBeOnTheScreen();
+  await happen();
+  expect([screen.queryByText(UNSENT) !== null, isHandedIn()]).toEqual([_name !== '', false]);
+  await until(isHandedIn);
+  expect(answer(SPOKEN)?.imageAnswer).toHaveLength(1);
 });
 
 test('a photo that fails and earlier answers that can’t be read are both told', async () => {
@@ -91,10 +116,14 @@ test('a photo that fails and earlier answers that can’t be read are both told'
   world.server.faults.add({ path: '/main/*/signedUrl/answer', drop: 'request' });
   await say(pages.at(-1), 'ChooseImage', {});
   await pass(1_000);
-  for (let presses = 0; presses < 3; presses += 1) await pressHandIn();
-  expect(alerts().slice(1)).toEqual([UNSENT, expect.stringMatching(/^Chưa tải được phần/)]);
-  expect(isHandedIn()).toBe(false);
   await pressHandIn();
+  await pressHandIn();
+  for (const without of ['Nộp không có chúng', 'Nộp không có phần đó']) {
+    await until(() => screen.queryByText(without));
+    await pass(600);
+    expect(isHandedIn()).toBe(false);
+    await fireEvent.press(screen.getByText(without));
+  }
   await until(isHandedIn);
 });
 
@@ -147,7 +176,7 @@ test.each<[string, () => unknown]>([
   await pressHandIn();
   await until(isHandedIn);
   expect(answer(ESSAY)?.imageAnswer).toHaveLength(1);
-  expect(alerts()).not.toContainEqual(UNSENT);
+  expect(screen.queryByText(UNSENT)).toBeNull();
 });
 
 test.each<[string, () => unknown]>([
@@ -201,9 +230,8 @@ test('a recorder that never ends is told once, and holds nobody up', async () =>
   await pass(2_000);
   await pressHandIn();
   await pressHandIn();
-  await until(() => alerts().length > 0);
-  expect(alerts()).toEqual([UNSENT]);
-  await pass(1_000);
-  await pressHandIn();
+  await until(() => screen.queryByText(UNSENT));
+  await pass(600);
+  await fireEvent.press(screen.getByText('Nộp không có chúng'));
   await until(isHandedIn);
 });

@@ -243,6 +243,11 @@ export const useFileAnswers = ({ refuses, add, hold, unlock }: Options) => {
       unsent.current?.forget();
       unsent.current = undefined;
     },
+    /** Waits for as long as anything is on its way. Tells whether all have arrived. */
+    arrive: async () => {
+      await unfinished.finish();
+      return (await unsent.current?.arrive()) ?? true;
+    },
     /** Tells whether all have arrived. */
     settle: async (ended: (asked: Asked) => void) => {
       const isFinished = await finish(ended);

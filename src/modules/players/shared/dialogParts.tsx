@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { OutlineButton } from './OutlineButton';
@@ -16,9 +16,16 @@ type Props = {
   /** Without it the button is only an outline. */
   backgroundColor?: string;
   isBusy?: boolean;
+  width?: DimensionValue;
 };
 
-export const DialogButton = ({ title, onPress, backgroundColor, isBusy = false }: Props) => (
+export const DialogButton = ({
+  title,
+  onPress,
+  backgroundColor,
+  isBusy = false,
+  width = 104,
+}: Props) => (
   <View>
     <OutlineButton
       title={isBusy ? '' : title}
@@ -28,7 +35,7 @@ export const DialogButton = ({ title, onPress, backgroundColor, isBusy = false }
       backgroundColor={backgroundColor}
       borderWidth={backgroundColor ? 0 : 1}
       borderRadius={8}
-      width={104}
+      width={width}
       height={42}
     />
     {isBusy && <ActivityIndicator aria-label={title} color={COLORS.WHITE} style={styles.spinner} />}

@@ -39,10 +39,6 @@ const LONGEST_SETTLE = 30_000;
 /** The same for one that the pupil has already waited for in vain. */
 const SHORT_SETTLE = 5_000;
 
-/** Before a test is handed in without them. */
-export const UNSENT_PHOTOS =
-  'Có ảnh chưa gửi được. Bấm "Nộp bài" lần nữa nếu bạn muốn nộp mà không có ảnh.';
-
 const NO_ADDRESS = 'Error getSignedUrlAnswer';
 const NOT_UPLOADED = 'Upload image error';
 
@@ -137,6 +133,12 @@ const build = (attempt: string, options: Options) => {
       await record.restore().catch(error => recordError(error, 'Exam files'));
       keep();
       await sendAll();
+    },
+    /** Tries once more what has failed, however long that takes. Tells whether all arrived. */
+    arrive: async (): Promise<boolean> => {
+      await record.restore().catch(() => {});
+      await sendAll();
+      return waiting.size === 0;
     },
     /** Waits for what is on its way and tries once more what has failed. Tells whether all arrived. */
     settle: async (): Promise<boolean> => {

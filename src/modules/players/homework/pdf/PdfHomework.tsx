@@ -12,6 +12,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
+import { useMissing } from '../../shared/useMissing';
 import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerInputSwitch } from './AnswerInputSwitch';
@@ -67,11 +68,13 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
     } else if (form.tellsHandedIn) setDone(true);
     else leave();
   };
-  const { isSubmitting, submit, tellAnew } = useSheetHandIn(itemData, form, sheet, answers, {
+  const missing = useMissing({ isTimeEnd: isTimeOver, onStay: () => {} });
+  const { isSubmitting, submit } = useSheetHandIn(itemData, form, sheet, answers, {
     close: () => setPaused(false),
     onDone,
     leave,
     isTimeOver: () => timeOver.current,
+    askMissing: missing.askMissing,
   });
 
   const endTime = async () => {
@@ -82,11 +85,6 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
     navigation.setOptions({ gestureEnabled: false });
     await delay(AFTER_DIALOG);
     setTimeOver(true);
-  };
-
-  const openSheet = () => {
-    tellAnew();
-    setOpen(true);
   };
 
   const answer = async () => {
@@ -112,7 +110,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         {state !== 'waiting' && (
           <>
             <PdfDocumentView data={itemData.listFile} />
-            <OpenSheetButton onPress={openSheet} />
+            <OpenSheetButton onPress={() => setOpen(true)} />
           </>
         )}
       </View>
@@ -156,11 +154,12 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         />
       )}
       <TimeEndSubmitModal
-        visible={isTimeOver && !isDone}
+        visible={isTimeOver && !isDone && !missing.dialog}
         isSubmit={isSubmitting}
         onPress={() => void submit()}
       />
       <HomeworkSubmittedOverlay visible={isDone} onPress={leave} />
+      {missing.dialog}
     </View>
   );
 };

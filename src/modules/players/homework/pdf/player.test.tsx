@@ -128,6 +128,9 @@ const rest = async () => {
   await press('Tạm dừng');
 };
 const isTold = () => screen.queryByText('Bài làm đã được nộp');
+const isAsked = () => screen.queryByText(/^Có ảnh chưa gửi được/);
+const hasNews = () =>
+  isTold() ?? button('Chờ thêm') ?? jest.mocked(showAlert).mock.calls.length > 0;
 const handIn = async () => {
   for (let tries = 0; tries < 5 && !isTold(); tries += 1) {
     jest.mocked(showAlert).mockClear();
@@ -136,7 +139,12 @@ const handIn = async () => {
     // A second tap changes nothing.
     const again = button('Nộp bài');
     if (again) await tap(again);
-    await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+    await until(hasNews);
+    if (button('Chờ thêm')) {
+      await pass(600);
+      await press('Chờ thêm');
+      await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
+    }
     if (isTold()) expect(isHandedIn()).toBe(true);
   }
 };
@@ -225,7 +233,7 @@ test('on a line that hangs the sheet goes on, and the photo waits, also for the 
   await rest();
   await press('Nộp bài');
   await pass(31_000);
-  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+  expect(isAsked()).toBeOnTheScreen();
   expect(isHandedIn()).toBe(false);
 
   await screen.unmount();
@@ -261,31 +269,27 @@ test('a photo that the phone still makes ready goes along, and so it does when t
 test.each([
   ['made ready', () => (mockWork = 600_000)],
   ['sent', () => world.server.faults.add({ path: '/storage/homework/*', status: 500 })],
-])(
-  'a photo that can’t be %s is told, and anew once the pupil was on the sheet',
-  async (_, fail) => {
-    await getCreateAssignments({ assignId: PDF2025 });
-    await open();
-    await openSheet();
-    await press(/^Câu 7/);
-    fail();
-    await addPhoto();
-    await pass(5_000);
-    const tryToHandIn = async () => {
-      jest.mocked(showAlert).mockClear();
-      await rest();
-      await press('Nộp bài');
-      await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
-      return jest.mocked(showAlert).mock.lastCall?.[1];
-    };
-    expect(await tryToHandIn()).toMatch(/^Có ảnh chưa gửi được/);
-    await openSheet();
-    expect(await tryToHandIn()).toMatch(/^Có ảnh chưa gửi được/);
+])('a photo that can’t be %s is asked about at each “Nộp bài”', async (_, fail) => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  fail();
+  await addPhoto();
+  await pass(5_000);
+  const tryToHandIn = async (answer: string) => {
+    await rest();
+    await press('Nộp bài');
+    await until(isAsked);
+    await pass(600);
     expect(isHandedIn()).toBe(false);
-    expect(await tryToHandIn()).toBeUndefined();
-    expect(isHandedIn()).toBe(true);
-  },
-);
+    await press(answer);
+  };
+  await tryToHandIn('Làm tiếp');
+  await openSheet();
+  await tryToHandIn('Nộp không có ảnh');
+  await until(isHandedIn);
+});
 
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
@@ -306,8 +310,7 @@ test('whoever hands in before the answers have come is told of a photo from the 
   await until(() => world.server.log.to('assignment/doing').length);
   await rest();
   await press('Nộp bài');
-  await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
-  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+  await until(isAsked);
   expect(isHandedIn()).toBe(false);
 });
 
@@ -330,8 +333,7 @@ test('a photo stands on the sheet once, and none is given up because the server 
   if (attempt) attempt.submitTime = 1;
   await rest();
   await press('Nộp bài');
-  await until(() => jest.mocked(showAlert).mock.calls.length);
-  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+  await until(isAsked);
 });
 
 test('an answer that never arrived isn’t called handed in because the server closed the homework', async () => {

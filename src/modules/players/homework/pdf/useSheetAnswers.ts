@@ -161,6 +161,8 @@ export const useSheetAnswers = (
     flush,
     /** Whether no photo is with the camera or being made smaller any more. */
     settle: unfinished.settle,
+    /** The same for as long as it takes. */
+    finish: unfinished.finish,
     /** Sends the answer on screen; true when the pupil may go on, and still stands there. */
     async answer(asked: AnswerSheetQuestion): Promise<boolean> {
       setWriting(true);

@@ -5,7 +5,7 @@ import {
   useHandIn,
 } from '@/components/common/assignments/useHandIn';
 import { platformName } from '@/platform/device-info';
-import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
+import { ERROR_TEXT } from '@/shared/alerts';
 import type { HomeworkItem } from '@/shared/navigation/routes';
 import { delay } from '@/shared/time';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -13,7 +13,8 @@ import { getVersionName } from '@/store/http/headers';
 import { dispatchSync } from '@/store/request/dispatchSync';
 import { submitAnswerToQEL, submitV2Assignment } from '@/store/school-online/api';
 import { actionSubmitV2Assignment } from '@/store/school-online/slice';
-import { type KeptFile, UNSENT_PHOTOS } from '../../shared/unsentFiles';
+import { settleAnswers } from '../../shared/settleAnswers';
+import type { AskMissing } from '../../shared/useMissing';
 import type { Form } from './forms';
 import type { useSheetAnswers } from './useSheetAnswers';
 import type { useSheetLoad } from './useSheetLoad';
@@ -28,6 +29,7 @@ type Events = {
   onDone: () => void;
   leave: () => void;
   isTimeOver: () => boolean;
+  askMissing: AskMissing;
 };
 
 export const useSheetHandIn = (
@@ -35,7 +37,7 @@ export const useSheetHandIn = (
   { handsInByWorker }: Form,
   { doing, keeper, files, open }: ReturnType<typeof useSheetLoad>,
   answers: ReturnType<typeof useSheetAnswers>,
-  { close, onDone, leave, isTimeOver }: Events,
+  { close, onDone, leave, isTimeOver, ...events }: Events,
 ) => {
   const { assignId, assignmentType, assignmentContentType } = item;
   const dispatch = useAppDispatch();
@@ -44,8 +46,6 @@ export const useSheetHandIn = (
   const [isSubmitting, setSubmitting] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const store = useAppStore();
-  /** Photos that the pupil knows to be missing, since the sheet was last open. */
-  const told = useRef<readonly (KeptFile | 'unfinished')[]>([]);
 
   /** What this device and the file hold, for whoever looks into a complaint. */
   const record = async () => {
@@ -65,23 +65,26 @@ export const useSheetHandIn = (
     });
   };
 
-  const tell = async (show: () => void) => {
+  const closeAll = async () => {
     close();
     await delay(AFTER_DIALOG);
-    show();
   };
-  const tellProblem = (text = ERROR_TEXT) =>
-    tell(() => tellNotHandedIn(text, isTimeOver() ? { retry: submit, leave } : undefined));
+  const tellProblem = async (text = ERROR_TEXT) => {
+    await closeAll();
+    tellNotHandedIn(text, isTimeOver() ? { retry: submit, leave } : undefined);
+  };
+  const askMissing: AskMissing = async (...missing) => {
+    await closeAll();
+    return events.askMissing(...missing);
+  };
 
-  /** The pupil decides, and is asked once for each photo. */
-  const lacksPhotos = async () => {
-    const hasAll = await answers.settle();
-    await files.current?.settle();
-    const waiting = files.current?.waiting() ?? [];
-    const missing = hasAll ? waiting : [...waiting, 'unfinished' as const];
-    const hasNews = missing.some(photo => !told.current.includes(photo));
-    told.current = missing;
-    return hasNews;
+  const hasPhotos = async () => {
+    const isFinished = await answers.settle();
+    return ((await files.current?.settle()) ?? true) && isFinished;
+  };
+  const bringPhotos = async () => {
+    await answers.finish();
+    return (await files.current?.arrive()) ?? true;
   };
 
   const work = async () => {
@@ -90,12 +93,15 @@ export const useSheetHandIn = (
     answers.flush();
     // Photos and answers are no part of `handIn`: there a server that closed the homework by itself
     // counts as a yes.
-    if (await lacksPhotos()) return tell(() => alertErrApi(undefined, UNSENT_PHOTOS));
+    if (!(await hasPhotos()) && !(await askMissing('photos', bringPhotos))) return;
     let isSettled = false;
     try {
       if (!keeper.current) throw new Error(UNSENT_ANSWERS);
       // For disputes: it goes out whatever becomes of the homework.
-      await keeper.current.settle().finally(() => void record().catch(() => undefined));
+      const mayHandIn = await settleAnswers(keeper.current, askMissing).finally(
+        () => void record().catch(() => undefined),
+      );
+      if (!mayHandIn) return;
       isSettled = true;
       const problem = await handIn(sender =>
         handsInByWorker
@@ -125,12 +131,5 @@ export const useSheetHandIn = (
     })();
     return running.current;
   };
-  return {
-    isSubmitting,
-    submit,
-    /** Whoever was on the sheet again may have forgotten what is missing. */
-    tellAnew: () => {
-      told.current = [];
-    },
-  };
+  return { isSubmitting, submit };
 };

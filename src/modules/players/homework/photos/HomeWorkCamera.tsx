@@ -22,7 +22,7 @@ import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector, useSenderToken } from '@/store/hooks';
 import { submitV2Assignment } from '@/store/school-online/api';
-import { UNSENT_PHOTOS } from '../../shared/unsentFiles';
+import { useMissing } from '../../shared/useMissing';
 import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
 import { AnswerSheet } from './AnswerSheet';
@@ -61,7 +61,6 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
   const isHandingIn = useRef(false);
-  const hasWarned = useRef(false);
 
   useBackButton(() => {});
   useEffect(
@@ -87,17 +86,13 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
       { text: 'Ở lại', style: 'cancel' },
     ]);
 
-  const pause = () => {
-    // Another photo may have failed since.
-    hasWarned.current = false;
-    setPaused(true);
-  };
+  const missing = useMissing({ isTimeEnd, onStay: () => setPaused(false) });
 
   const endTime = () => {
     isOver.current = true;
     setTimeEnd(true);
     setOpen(false);
-    pause();
+    setPaused(true);
   };
 
   const tellProblem = (text: string) => {
@@ -113,16 +108,16 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     isHandingIn.current = true;
     setSubmitting(true);
     try {
-      const { hasPhotos, hasList } = await answers.settle();
+      let { hasPhotos, hasList } = await answers.settle();
+      if (hasList && !hasPhotos) {
+        if (!(await missing.askMissing('photos', answers.arrive))) return;
+        // What has arrived meanwhile belongs on the list.
+        ({ hasList } = await answers.settle(0));
+      }
       // Handed in elsewhere, or by a press whose reply was lost, the homework takes no more photos.
       const isIn = !hasList && (await isHandedIn(assignId, senderToken()));
       if (!hasList && !isIn) {
         if (navigation.isFocused()) alertErrApi(undefined, UNSENT_ANSWERS);
-        return;
-      }
-      if (!isIn && !hasPhotos && !hasWarned.current) {
-        hasWarned.current = true;
-        if (navigation.isFocused()) alertErrApi(undefined, UNSENT_PHOTOS);
         return;
       }
       const problem = await handIn(sender => submitV2Assignment({ token: sender, assignId }));
@@ -169,7 +164,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
             : undefined
         }
         onEnd={endTime}
-        onPause={pause}
+        onPause={() => setPaused(true)}
       />
       <View style={styles.body}>
         {task ? <TaskDocument address={task} /> : <View style={styles.empty}>{empty[state]}</View>}
@@ -186,7 +181,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         />
       )}
       <PictureHomeworkPauseModal
-        visible={isPaused}
+        visible={isPaused && !missing.dialog}
         title={doing?.name ?? title}
         isTimeEnd={isTimeEnd}
         isReady={Boolean(doing)}
@@ -196,6 +191,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         handleFinish={submit}
         handleExit={exit}
       />
+      {missing.dialog}
     </View>
   );
 };

@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
+import { delay } from '@/shared/time';
 import { getCreateAssignments } from '@/store/school-online/api';
 import { withStandIn } from '@/store/testing/standIn';
 import type { Fault } from '../../../../../stand-in/core/faults.ts';
@@ -47,6 +48,12 @@ const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });
   await fireEvent.press(button);
   return button;
+};
+const askedAtHandIn = async () => {
+  // The press itself ends only with the pupil's decision.
+  await tap(await screen.findByRole('button', { name: 'Nộp bài' }));
+  await screen.findByText(/^Có ảnh chưa gửi được/);
+  await delay(600);
 };
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 const lastAlert = async () => {
@@ -107,7 +114,7 @@ test('a photo on its way locks nothing, and two quick taps take one photo away',
   await waitFor(() => expect(attemptAt(TO_DO).photos).toHaveLength(2));
 });
 
-test('with a photo that can’t be sent the second press hands in', async () => {
+test('with a photo that can’t be sent the pupil decides', async () => {
   await getCreateAssignments({ assignId: TO_DO });
   const opened = await open();
   await press('Phiếu trả lời');
@@ -116,10 +123,9 @@ test('with a photo that can’t be sent the second press hands in', async () => 
   await screen.findByRole('button', { name: 'Gửi lại ảnh 1' });
   await press('Đóng');
   await press('Tạm dừng');
-  await press('Nộp bài');
-  await waitFor(() => expect(alerts().at(-1)).toMatch(/^Có ảnh chưa gửi được/));
+  await askedAtHandIn();
   expect(opened).toEqual([]);
-  await press('Nộp bài');
+  await press('Nộp không có ảnh');
   await waitFor(() => expect(opened).toMatchObject([['SchoolResultPmg', { assignId: TO_DO }]]));
 });
 
@@ -134,24 +140,20 @@ test('a photo that fails after the first warning is told at the end of the time,
     await screen.findByRole('button', { name: `Gửi lại ảnh ${number}` });
     await press('Đóng');
   };
-  const isWarned = () => expect(alerts().at(-1)).toMatch(/^Có ảnh chưa gửi được/);
   await photograph(1);
   await press('Tạm dừng');
-  await press('Nộp bài');
-  await waitFor(isWarned);
-  await press('Đóng');
+  await askedAtHandIn();
+  await press('Làm tiếp');
   await photograph(2);
-  jest.mocked(showAlert).mockClear();
 
   world.server.faults.add({ path: '/time/*', clockOffset: 11 * 60_000 });
   await act(async () => become('active'));
   await screen.findByText('Đã hết thời gian làm bài.');
-  await press('Nộp bài');
-  await waitFor(isWarned);
-  expect(opened).toEqual([]);
+  await askedAtHandIn();
+  expect([screen.queryByText('Làm tiếp'), opened]).toEqual([null, []]);
 });
 
-describe('the second press goes without photos, never without the list', () => {
+describe('the pupil may go without photos, never without the list', () => {
   withOwnClock();
   const LIST = '/main/api/school-online/assignment-pmg/update-answer';
   const button = (name: string) => screen.queryByRole('button', { name });
@@ -174,8 +176,14 @@ describe('the second press goes without photos, never without the list', () => {
   const handIn = async (opened: unknown[]) => {
     const told = alerts().length;
     await touch('Nộp bài');
-    await until(() => opened.length > 0 || alerts().length > told);
+    await until(() => opened.length > 0 || alerts().length > told || button('Chờ thêm'));
+    if (button('Chờ thêm')) return 'asked';
     return opened.length > 0 ? undefined : alerts().at(-1);
+  };
+  const decide = async (name: string, opened: unknown[]) => {
+    await step(600);
+    await touch(name);
+    await until(() => opened.length > 0);
   };
 
   test('photos that arrive beside one that hangs are handed in', async () => {
@@ -185,21 +193,21 @@ describe('the second press goes without photos, never without the list', () => {
     await photograph('Gửi lại ảnh 1', 'Gửi lại ảnh 2', 'Gửi lại ảnh 3');
     world.server.faults.clear();
     world.server.faults.add({ path: '/storage/*', delay: 300_000, count: 1 });
-    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
-    expect(await handIn(opened)).toBeUndefined();
+    expect(await handIn(opened)).toBe('asked');
+    await decide('Nộp không có ảnh', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
   });
 
-  test('so is one that arrives while the list is on its way', async () => {
+  test('whoever waits on hands in all of them, however slow the line is', async () => {
     await getCreateAssignments({ assignId: TO_DO });
     const opened = await open();
     world.server.faults.add({ path: '/storage/*', status: 503 });
     await photograph('Gửi lại ảnh 1', 'Gửi lại ảnh 2');
-    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
+    expect(await handIn(opened)).toBe('asked');
     world.server.faults.clear();
     world.server.faults.add({ path: '/storage/*', delay: 40_000, count: 1 });
     world.server.faults.add({ path: LIST, delay: 25_000, count: 1 });
-    expect(await handIn(opened)).toBeUndefined();
+    await decide('Chờ thêm', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
   });
 
@@ -238,8 +246,8 @@ describe('the second press goes without photos, never without the list', () => {
     await touch('Đóng');
     await step(1_000);
     await photograph('Ảnh 1');
-    expect(await handIn(opened)).toMatch(/^Có ảnh chưa gửi được/);
-    expect(await handIn(opened)).toBeUndefined();
+    expect(await handIn(opened)).toBe('asked');
+    await decide('Nộp không có ảnh', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(1);
   });
 

@@ -97,10 +97,23 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
       void save();
     },
     retry: () => void send(),
-    /** Whether the storage has every photo, and the server the list of those that it has. */
-    settle: async () => {
+    /** Waits for as long as a photo is on its way. Tells whether the storage has all. */
+    arrive: async () => {
+      await answers?.unfinished.finish();
+      try {
+        await answers?.upload();
+        return true;
+      } catch {
+        return false;
+      }
+    },
+    /**
+     * Whether the storage has every photo, and the server the list of those that it has. Whoever does
+     * without the others doesn't wait for them.
+     */
+    settle: async (patience = LONGEST_SETTLE) => {
       const isMade = await answers?.unfinished.settle();
-      const hasArrived = await succeeds(answers?.upload(), LONGEST_SETTLE);
+      const hasArrived = await succeeds(answers?.upload(), patience);
       // Earlier saves may hang before this one, each for as long.
       const hasList = await succeeds(saveAll(), REQUEST_TIME_OUT);
       // Where only the last look at the list failed, all of it was saved before.

@@ -9,24 +9,23 @@ import { TitleCard } from '../../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../../shared/dialogParts';
 import { dialogColor } from '../../shared/ExitModal';
 import { PlayerDialog } from '../../shared/PlayerDialog';
-import { UNSENT_PHOTOS } from '../../shared/unsentFiles';
+import { type AskMissing, useMissing } from '../../shared/useMissing';
 
 const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại sau';
 
 export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
 
 /**
- * `problem` is why the server refuses. "earlier": it was in before, without the last changes. "unready": the
- * phone isn't done with a picture, and the pupil decides.
+ * `problem` is why the server refuses. "earlier": it was in before, without the last changes.
  */
-export type HandedIn = 'done' | 'earlier' | 'unready' | 'unwanted' | { problem: string };
+export type HandedIn = 'done' | 'earlier' | 'unwanted' | { problem: string };
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
   /** The homework itself is under way: whatever the pupil went on to answer would be lost. */
   isOnItsWay: boolean;
-  handIn: (isWanted: () => boolean) => Promise<HandedIn>;
+  handIn: (isWanted: () => boolean, askMissing: AskMissing) => Promise<HandedIn>;
 };
 
 /** Hands the homework in. Once the time is out there is no other way. */
@@ -51,6 +50,7 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
     if (navigation.isFocused()) navigation.goBack();
   };
 
+  const missing = useMissing({ isTimeEnd, onStay: () => stay() });
   const submit = async () => {
     decision.current += 1;
     const mine = decision.current;
@@ -59,12 +59,11 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
       tellNotHandedIn(text, isTimeEnd ? { retry: submit, leave } : undefined);
     setBusy(true);
     try {
-      const outcome = await handIn(isWanted);
+      const outcome = await handIn(isWanted, missing.askMissing);
       if (outcome === 'earlier') alertErrApi(undefined, EARLIER);
       if (outcome === 'done' || outcome === 'earlier') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;
-      if (outcome === 'unready') alertErrApi(undefined, UNSENT_PHOTOS);
-      else tell(outcome.problem);
+      tell(outcome.problem);
     } catch (reason) {
       if (!isWanted()) return;
       tell(isOutage(reason) ? 'Vui lòng kiểm tra kết nối mạng' : NOT_HANDED_IN);
@@ -80,21 +79,30 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   };
 
   return (
-    <PlayerDialog visible={visible} veil={0.6} onBack={isTimeEnd ? undefined : stay}>
-      <TitleCard title="Nộp bài Kiểm tra">
-        <DialogText
-          text={isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'}
-        />
-        <DialogButtons>
-          {!isTimeEnd && !isOnItsWay && <DialogButton title="Ở lại" onPress={stay} />}
-          <DialogButton
-            title="Nộp bài"
-            backgroundColor={dialogColor(typeApp)}
-            isBusy={isBusy}
-            onPress={submit}
+    <>
+      <PlayerDialog
+        visible={visible && !missing.dialog}
+        veil={0.6}
+        onBack={isTimeEnd ? undefined : stay}
+      >
+        <TitleCard title="Nộp bài Kiểm tra">
+          <DialogText
+            text={
+              isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?'
+            }
           />
-        </DialogButtons>
-      </TitleCard>
-    </PlayerDialog>
+          <DialogButtons>
+            {!isTimeEnd && !isOnItsWay && <DialogButton title="Ở lại" onPress={stay} />}
+            <DialogButton
+              title="Nộp bài"
+              backgroundColor={dialogColor(typeApp)}
+              isBusy={isBusy}
+              onPress={submit}
+            />
+          </DialogButtons>
+        </TitleCard>
+      </PlayerDialog>
+      {missing.dialog}
+    </>
   );
 };

@@ -290,16 +290,16 @@ describe('a picture that the phone still makes smaller', () => {
     expect(pages.at(-1)?.posted.join()).not.toContain('showImage');
   });
 
-  test('is waited for at "Nộp bài", and told when it takes too long', async () => {
+  test('is waited for at "Nộp bài", and asked about when it takes too long', async () => {
     const opened = await ask(new Promise(() => {}));
     await press('Nộp bài');
     await press('Nộp bài');
     await step(8_000);
-    expect([opened, jest.mocked(showAlert).mock.calls]).toEqual([[], []]);
-    await until(() => jest.mocked(showAlert).mock.calls.length);
-    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^Có ảnh chưa gửi được/);
+    expect([opened, screen.queryByText('Chờ thêm')]).toEqual([[], null]);
+    await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
+    await step(600);
     expect(attempt()?.submitTime).toBeUndefined();
-    await press('Nộp bài');
+    await press('Nộp không có ảnh');
     await until(() => opened.length);
   });
 });

@@ -19,8 +19,10 @@ import type { SendAnswerPayload } from '../../../question-page';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
+import { settleAnswers } from '../../shared/settleAnswers';
 import type { TimeViewHandle } from '../../shared/TimeView';
 import { useAnswerRoad } from '../../shared/useAnswerRoad';
+import type { AskMissing } from '../../shared/useMissing';
 import { useOpening } from '../../shared/useOpening';
 import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
 import { reportDone } from './reportDone';
@@ -221,16 +223,15 @@ export const useAssigmentFlow = (options: Options) => {
    * Hands in once every answer has arrived, if the pupil still wants it then. Rejects when it can't be
    * done now.
    */
-  const handIn = async (isWanted: () => boolean): Promise<HandedIn> => {
+  const handIn = async (isWanted: () => boolean, askMissing: AskMissing): Promise<HandedIn> => {
     const kept = keeper.current;
     const logId = String(slice().logId);
     if (!kept) throw new Error('Not open');
-    const isReady = await pictures.settle();
-    if (!isWanted()) return 'unwanted';
-    if (!isReady && pictures.isNews()) return 'unready';
+    const isReady = (await pictures.settle()) || (await askMissing('photos', pictures.finish));
+    if (!isReady || !isWanted()) return 'unwanted';
     await page.current?.flush();
     try {
-      await kept.settle();
+      if (!(await settleAnswers(kept, askMissing))) return 'unwanted';
     } finally {
       showStored();
       // For disputes: it goes out whatever becomes of the homework. Once that is left, another pupil may

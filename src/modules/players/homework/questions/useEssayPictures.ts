@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { pickSquare } from '@/platform/pictures';
 import { showAlertPermission } from '@/shared/alerts';
 import { requestCameraPermission } from '@/shared/permissions/media';
@@ -34,7 +34,6 @@ const pick = async () => {
 /** Pictures in essays. Each goes to the question that asked for it, wherever the pupil is by then. */
 export const useEssayPictures = ({ isOnScreen, show, answerTo, takeAnswer }: Options) => {
   const [unfinished] = useState(createUnfinished);
-  const isTold = useRef(false);
 
   const put = async (image: string, asked: AssigmentQuestion) => {
     const isMissing = () => !answerTo(asked)?.optionText?.[0]?.includes(image);
@@ -48,17 +47,11 @@ export const useEssayPictures = ({ isOnScreen, show, answerTo, takeAnswer }: Opt
   };
 
   return {
-    add: (asked: AssigmentQuestion) => {
-      isTold.current = false;
-      return unfinished.addChoice(pick().then(image => (image ? put(image, asked) : undefined)));
-    },
+    add: (asked: AssigmentQuestion) =>
+      unfinished.addChoice(pick().then(image => (image ? put(image, asked) : undefined))),
     /** Waits until they are among the answers, at most ten seconds. Tells whether all of them are. */
     settle: unfinished.settle,
-    /** Whether the pupil has yet to hear that one is missing; once for each. */
-    isNews: (): boolean => {
-      const isNews = !isTold.current;
-      isTold.current = true;
-      return isNews;
-    },
+    /** The same for as long as it takes. */
+    finish: unfinished.finish,
   };
 };

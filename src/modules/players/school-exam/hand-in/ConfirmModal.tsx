@@ -12,6 +12,7 @@ import { isLessThanTwoThirds } from '@/store/answers/records';
 import { useAppSelector } from '@/store/hooks';
 import type { ExamTestInfo } from '@/store/school-exam/types';
 import { PlayerDialog } from '../../shared/PlayerDialog';
+import { type AskMissing, useMissing } from '../../shared/useMissing';
 import { ConfirmBody } from './ConfirmBody';
 import { SuccessBoby } from './SuccessBoby';
 import { type Outcome, useSubmission } from './useSubmission';
@@ -28,10 +29,10 @@ type Props = {
   /** The exam's clock. */
   now: () => number;
   /**
-   * Brings in what is still being typed or on its way, so that the store holds every answer. Rejects
-   * when the pupil has been told that something is missing: the next press goes on without it.
+   * Brings in what is still being typed or on its way, so that the store holds every answer. Resolves
+   * with whether to hand in.
    */
-  settle: () => Promise<void>;
+  settle: (askMissing: AskMissing) => Promise<boolean>;
   /** The server has the test. The countdown must stop: its end would open the dialog again. */
   onAccepted: () => void;
 };
@@ -55,9 +56,11 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   const decision = useRef(0);
   const isAccepted = useRef(false);
 
+  const missing = useMissing({ isTimeEnd, onStay: () => stay() });
   const stay = () => {
     if (isOnItsWay) return;
     decision.current += 1;
+    missing.close();
     setBusy(false);
     setVisible(false);
     setProof(undefined);
@@ -90,8 +93,9 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     const mine = decision.current;
     setBusy(true);
     try {
-      await settle();
+      const mayHandIn = await settle(missing.askMissing);
       if (mine !== decision.current) return;
+      if (!mayHandIn) return setBusy(false);
       const code = submission.proof();
       setOnItsWay(true);
       const outcome = await submission.submit();
@@ -111,28 +115,35 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   // While there is time, whoever was refused may go on.
   const isProven = proof && (isTimeEnd || proof.outcome !== 'refused');
   return (
-    <PlayerDialog visible={isVisible} veil={0.6} onBack={isTimeEnd || isProven ? undefined : stay}>
-      {isProven ? (
-        <SuccessBoby
-          name={pupil?.displayName || pupil?.userName || ''}
-          userId={pupil?.userId ?? ''}
-          title={info?.title ?? ''}
-          strQrcode={proof.code}
-          typeApp={typeApp}
-          outcome={proof.outcome}
-          loadingSubmit={isBusy}
-          onRetry={submit}
-          onExit={leave}
-        />
-      ) : (
-        <ConfirmBody
-          isTimeEnd={isTimeEnd}
-          isOnItsWay={isOnItsWay}
-          loadingSubmit={isBusy}
-          onSubmit={submit}
-          onClose={stay}
-        />
-      )}
-    </PlayerDialog>
+    <>
+      <PlayerDialog
+        visible={isVisible && !missing.dialog}
+        veil={0.6}
+        onBack={isTimeEnd || isProven ? undefined : stay}
+      >
+        {isProven ? (
+          <SuccessBoby
+            name={pupil?.displayName || pupil?.userName || ''}
+            userId={pupil?.userId ?? ''}
+            title={info?.title ?? ''}
+            strQrcode={proof.code}
+            typeApp={typeApp}
+            outcome={proof.outcome}
+            loadingSubmit={isBusy}
+            onRetry={submit}
+            onExit={leave}
+          />
+        ) : (
+          <ConfirmBody
+            isTimeEnd={isTimeEnd}
+            isOnItsWay={isOnItsWay}
+            loadingSubmit={isBusy}
+            onSubmit={submit}
+            onClose={stay}
+          />
+        )}
+      </PlayerDialog>
+      {missing.dialog}
+    </>
   );
 };

@@ -36,7 +36,7 @@ beforeEach(async () => {
   await deviceStorage.saveToken(world.token);
 });
 
-const settle = jest.fn(async () => {});
+const settle = jest.fn(async () => true);
 const onAccepted = jest.fn();
 
 type Opening = { isTimeEnd?: boolean; typeApp?: TypeApp };
