@@ -185,6 +185,26 @@ test('a test that could not be closed says so, and no longer misses answers that
   expect(isDone).toBe(true);
 });
 
+test.each([
+  ['answers are missing', true, 30_000, /^Chưa gửi được câu 1\./],
+  ['nothing but the end is', false, 70_000, 'Chưa nộp được bài. Hãy thử lại.'],
+])('a line that has died soon says so where %s', async (_case, hasChosen, time, told) => {
+  await open();
+  const live = jest.mocked(fetch).getMockImplementation();
+  const hang = (end?: AbortSignal | null) =>
+    new Promise<never>((_, reject) => end?.addEventListener('abort', reject));
+  jest.mocked(fetch).mockImplementation((_, options) => hang(options?.signal));
+  if (hasChosen) await choose(7);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(time);
+  const isTold = screen.queryByText(told) !== null;
+  jest.mocked(fetch).mockImplementation(live);
+  // What hangs ends before the next test.
+  await pass(60_000);
+  expect(isTold).toBe(true);
+});
+
 test('an answer that the server never takes keeps nobody in a test', async () => {
   troubles = Array(99).fill(400);
   await open();

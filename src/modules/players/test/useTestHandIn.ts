@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { type Id, isSameId } from '@/shared/ids';
+import { delay } from '@/shared/time';
 import type { Answers } from '@/store/answers/unsent';
 import { useAppStore } from '@/store/hooks';
 import { TestStatus } from '@/store/test/status';
@@ -7,6 +8,9 @@ import * as test from '@/store/test-playing/slice';
 import { useAsk } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
+
+/** Milliseconds that "Nộp bài" waits to hear whether the test is in: a line that has died takes a minute. */
+const PATIENCE = 5_000;
 
 interface Options {
   testId: Id;
@@ -36,6 +40,16 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
     }
   };
 
+  /** Tells whether it does. */
+  const showResultIfOver = async (): Promise<boolean> => {
+    const isOver = await isHandedIn();
+    if (isOver) submission.current?.showResult();
+    return isOver;
+  };
+
+  /** A later reply still shows the result. */
+  const isSoonOver = () => Promise.race([showResultIfOver(), delay(PATIENCE)]);
+
   /**
    * Closes the test once every answer has arrived, or without those that the pupil gives up. Tells
    * the numbers of questions whose answers are missing; then it stays open. Rejects when it can't
@@ -46,7 +60,7 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
     const missing = await answers.settle();
     if (!isWanted()) return 'unwanted';
     if (missing.length > 0 && isComplete) {
-      if (await isHandedIn()) return 'done';
+      if (await isSoonOver()) return 'done';
       const { listQuestion } = store.getState().testPlaying;
       const numbers = listQuestion.flatMap(({ stepId }, place) =>
         missing.some(one => isSameId(one, stepId)) ? place + 1 : [],
@@ -56,17 +70,10 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
     try {
       await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
     } catch (reason) {
-      if (!(await isHandedIn())) throw reason;
+      if (!(await isSoonOver())) throw reason;
     }
     answers.forget();
     return 'done';
-  };
-
-  /** Tells whether it does. */
-  const showResultIfOver = async (): Promise<boolean> => {
-    const isOver = await isHandedIn();
-    if (isOver) submission.current?.showResult();
-    return isOver;
   };
 
   return { handIn, showResultIfOver };
