@@ -93,6 +93,27 @@ test('a tab left open goes along with whoever signs in next in another one', asy
   await expect.poll(() => storedAnswers(standIn, homework)[6]).toBe('2,5');
 });
 
+test('a session that ran out while the app was closed shows no home first', async ({
+  page,
+  context,
+  standIn,
+}) => {
+  await signIn(page, 'lop9');
+  await expectSeen(home(page));
+  await page.close();
+  // A school's firewall may swallow what is asked of a public clock. Nor may a reply tell today's date.
+  standIn.faults.add({ path: '/time/*', delay: 20_000 });
+  standIn.faults.add({ path: '/oauth/*', drop: 'request' });
+  const homeLoads = () => standIn.log.to('/main/api/practice/subject').length;
+  const before = homeLoads();
+  const later = await context.newPage();
+  await later.clock.install({ time: Date.now() + 8 * 86_400_000 });
+  await later.goto('/');
+  await expectSeen(intro(later));
+  expect(standIn.log.to('/time/')[0]?.status, 'still unanswered').toBe(0);
+  expect(homeLoads()).toBe(before);
+});
+
 test.describe('a failed sign-in says why and leaves the form usable', () => {
   const texts: [what: string, fault: object, text: string][] = [
     ['dead server', { drop: 'request' }, 'Network request failed'],

@@ -26,12 +26,14 @@ const onReady = () => {
 };
 
 export const RootNavigator = () => {
-  useSession();
+  const isInDoubt = useSession();
   const { isSignIn, token } = useAppSelector(state => state.auth);
   const statusBarStyle = useScreenBarStyle();
   const isSchoolAccount = useMemo(() => isSchoolUser(token), [token]);
   const routes = isSignIn ? signedInRoutes(isSchoolAccount) : signedOutRoutes;
 
+  // The launch screen stays.
+  if (isInDoubt) return null;
   return (
     <NavigationContainer
       ref={navigationRef}

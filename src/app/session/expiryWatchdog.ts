@@ -1,19 +1,47 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
 import { flushPages } from '@/shared/pages/useFlush';
+import { delay } from '@/shared/time';
 import { hasSurelyCome, onClockCorrected, trustedNow } from '@/shared/trustedNow';
 import { askWorldTime } from '@/store/answers/worldTime';
+import { signInSsoSuccess } from '@/store/auth/slice';
+import type { AuthState } from '@/store/auth/types';
 import type { AppStore } from '../store';
 import { logOutUser } from './signOut';
 
 const ONE_DAY = 86_400;
 const CLOSE_WATCH = 5_000;
+/** Milliseconds. The launch screen stays no longer. */
+const PATIENCE_AT_START = 3_000;
+
+type Session = Pick<AppStore, 'getState' | 'dispatch'>;
+
+/** By what the phone knows: somebody may have put its clock forward. */
+export const seemsOver = ({ isSignIn, token }: AuthState): boolean =>
+  isSignIn && hasSurelyCome(tryReadClaims(token)?.exp ?? Number.POSITIVE_INFINITY);
+
+/**
+ * For a restored session that seems over, before a home comes that couldn't load. Whoever a clock that
+ * answers later finds signed out by mistake is let in again.
+ */
+export const judgeAtStart = async ({ getState, dispatch }: Session): Promise<void> => {
+  const answer = askWorldTime();
+  await Promise.race([answer, delay(PATIENCE_AT_START)]);
+  const { auth } = getState();
+  if (!seemsOver(auth)) return;
+  logOutUser(dispatch);
+  void answer.then(() => {
+    const { isSignIn, loading } = getState().auth;
+    if (isSignIn || loading || seemsOver(auth)) return;
+    dispatch(signInSsoSuccess({ accessToken: auth.token, refreshToken: auth.refreshToken }));
+  });
+};
 
 /**
  * Signs the user out when the access token is missing, unreadable or expired. The session is read
  * from the store at every check: an old copy would sign out a user who has just come back.
  */
-export const watchExpiry = (store: Pick<AppStore, 'getState' | 'dispatch'>): (() => void) => {
+export const watchExpiry = (store: Session): (() => void) => {
   let timer: ReturnType<typeof setInterval> | undefined;
   let isAsking = false;
 

@@ -6,17 +6,29 @@ import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { accountActiveRequest } from '@/store/account/actions';
 import { sendLeftAnswers } from '@/store/answers/testAnswers';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { watchExpiry } from './expiryWatchdog';
+import { judgeAtStart, seemsOver, watchExpiry } from './expiryWatchdog';
 import { createTokenRefresher } from './tokenRefresher';
 
-/** Keeps the session alive, and the account service informed, while the app is open. */
-export const useSession = (): void => {
+/**
+ * Keeps the session alive, and the account service informed, while the app is open. Tells whether it is
+ * still to be found out, at the start, who is signed in.
+ */
+export const useSession = (): boolean => {
   const store = useAppStore();
   const { isSignIn, token } = useAppSelector(state => state.auth);
   const [refresher] = useState(() => createTokenRefresher(store));
 
+  const [isInDoubt, setInDoubt] = useState(() => seemsOver(store.getState().auth));
+
+  useEffect(() => {
+    if (isInDoubt) void judgeAtStart(store).then(() => setInDoubt(false));
+  }, [store, isInDoubt]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new session is a new watch.
-  useEffect(() => watchExpiry(store), [store, token, isSignIn]);
+  useEffect(
+    () => (isInDoubt ? undefined : watchExpiry(store)),
+    [store, token, isSignIn, isInDoubt],
+  );
 
   useEffect(() => (isSignIn ? refresher.start() : undefined), [refresher, isSignIn]);
 
@@ -46,4 +58,6 @@ export const useSession = (): void => {
     };
     void register().catch(() => undefined);
   }, [store, isSignIn, token]);
+
+  return isInDoubt;
 };
