@@ -71,6 +71,8 @@ export const useExamFlow = (options: Options) => {
   const isRead = useRef(false);
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
+  /** The question whose text has been tracked: it is reported every ten seconds. */
+  const trackedText = useRef<Id>(undefined);
 
   const { keeper, isLeft, noteAnswer, handOver, readAgain, goTo } = useAnswerRoad<UserAnswerItem>({
     page,
@@ -162,7 +164,7 @@ export const useExamFlow = (options: Options) => {
     const kept = attempt.current;
     if (!kept) return;
     noteAnswer(answer.stepId);
-    const trouble = await during(kept.put(answer));
+    const trouble = await kept.put(answer);
     if (kept === keeper.current) showAnswers();
     if (trouble) throw trouble;
   };
@@ -214,8 +216,11 @@ export const useExamFlow = (options: Options) => {
       return void late.current.push(() => takeAnswer(news, asked));
     const { stepId } = asked;
     const answer = getOptionDataAnswer({ stepId, dataOptionId, dataOptionText, imageAnswer });
-    track(asked, dataOptionId);
-    const stored = put(answer).catch(() => {});
+    const isText = !dataOptionId && !imageAnswer;
+    if (!isText || trackedText.current !== stepId) track(asked, dataOptionId);
+    if (isText) trackedText.current = stepId;
+    const storing = put(answer).catch(() => {});
+    const stored = isText ? storing : during(storing);
     // While a text is being stored, the pupil may already fill the next gap.
     if (!dataOptionId) return;
     await hold(asked, stored);
@@ -238,6 +243,7 @@ export const useExamFlow = (options: Options) => {
   const show = (stepId: Id) => {
     showAnswers();
     shownFiles.current = filesOf(stepId);
+    trackedText.current = undefined;
     store.dispatch(exam.setCurrentQsSchoolAction({ stepId }));
   };
 
