@@ -301,7 +301,8 @@ export interface SelfLearningRoutes {
     /** Makes each opening a new one. */
     time?: number;
   };
-  TestCorePlaying: TestOfEdition;
+  /** `isBegun`: the server has just told how the test stands. */
+  TestCorePlaying: TestOfEdition & { isBegun?: boolean };
   TestCoreResult: TestOfEdition;
   /** `stepId` stands in for an empty `id`. */
   VideoLessonCore: Bar & { id: string; stepId?: string };

@@ -8,8 +8,10 @@ type Navigation = Pick<ScreenNavigation, 'navigate'>;
 const paramsOf = (testId: string) => ({ testId, typeApp: TypeApp.Velmora });
 
 /** Opens a test that has been started. */
-export const navigateTestPlaying = (navigation: Navigation, { testId }: Item): void =>
-  navigation.navigate('TestCorePlaying', paramsOf(testId));
+export const navigateTestPlaying = (
+  navigation: Navigation,
+  { testId, isBegun }: Item & { isBegun?: boolean },
+): void => navigation.navigate('TestCorePlaying', { ...paramsOf(testId), isBegun });
 
 /** The same above the home shell, from code outside screens. */
 export const navigateTestPlayingRoot = ({ testId }: Item): void =>

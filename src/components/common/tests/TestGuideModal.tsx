@@ -72,7 +72,7 @@ export const TestGuideModal = ({ modalVisible, closeModal, testId, onOver }: Pro
     // The next press tries again.
     if (!found) return;
     const isOver = found.status !== TestStatus.doing;
-    if (!isOver) navigateTestPlaying(navigation, { testId });
+    if (!isOver) navigateTestPlaying(navigation, { testId, isBegun: true });
     closeModal();
     if (isOver) afterModal(() => onOver(found.status));
   };

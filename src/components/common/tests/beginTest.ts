@@ -26,7 +26,8 @@ export const askTest = async (token: string | undefined, testId: string) => {
 /**
  * What the pupil sees may be old: another device may have begun the test since, or handed it in, and
  * a start would throw that away. So the server is asked first. Tells the state that it is in now, and
- * under which id it goes on if it is under way. Rejects while nobody knows.
+ * under which id it goes on if it is under way. Rejects while nobody knows. The player is to hear
+ * `isBegun`: asked again at once, the server might still tell the old result.
  */
 export const beginTest = async ({ testId, token, seen, isWanted, start }: Wish) => {
   const status = Number((await askTest(token, testId)).status);
@@ -34,5 +35,9 @@ export const beginTest = async ({ testId, token, seen, isWanted, start }: Wish) 
   if (isHandedIn || status === TestStatus.marking) return { status, testId };
   if (!isWanted()) throw new Error('Unwanted');
   const started = status === TestStatus.doing ? undefined : await start();
-  return { status: TestStatus.doing, testId: String(started?.testId ?? testId) };
+  return {
+    status: TestStatus.doing,
+    testId: String(started?.testId ?? testId),
+    isBegun: true,
+  };
 };

@@ -30,7 +30,10 @@ const List = () => {
   );
 };
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-const player = (testId: string) => ['TestCorePlaying', { testId, typeApp: 'Velmora' }];
+const player = (testId: string, isBegun?: boolean) => [
+  'TestCorePlaying',
+  { testId, typeApp: 'Velmora', isBegun },
+];
 const GUIDE = 'HƯỚNG DẪN LÀM BÀI KIỂM TRA';
 
 describe('a tap on a test', () => {
@@ -84,7 +87,7 @@ test('the guide stays until the server has started the test, then leads to the p
   expect(opened).toEqual([]);
   replies['tests/start'] = { testId: 'a' };
   await press('Bắt đầu');
-  await waitFor(() => expect(opened).toEqual([player('a')]));
+  await waitFor(() => expect(opened).toEqual([player('a', true)]));
   expect(screen.queryByText(GUIDE)).toBeNull();
 });
 
@@ -101,7 +104,7 @@ test('the guide goes on with a test that was begun elsewhere since', async () =>
   }
   replies['tests/info'] = { status: 1 };
   await press('Bắt đầu');
-  await waitFor(() => expect(opened).toEqual([player('a')]));
+  await waitFor(() => expect(opened).toEqual([player('a', true)]));
   expect(asked.filter(line => line.includes('start/'))).toEqual([]);
 });
 
@@ -119,7 +122,7 @@ test.each([
   replies['tests/info'] = { status };
   await press(name);
   if (text) expect(await screen.findByText(text)).toBeTruthy();
-  await waitFor(() => expect(opened).toEqual(text ? [] : [player('a')]));
+  await waitFor(() => expect(opened).toEqual(text ? [] : [player('a', true)]));
   expect(asked.filter(line => line.includes('start/'))).toEqual([]);
 });
 

@@ -32,7 +32,8 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
   const { state, data: info, reload } = useLoaded(testId, id => testApi.testInfo(undefined, id));
 
   // In the card's place, so that the way back from the player skips it.
-  const openPlayer = () => navigateTestPlaying({ navigate: navigation.replace }, { testId });
+  const openPlayer = (isBegun?: boolean) =>
+    navigateTestPlaying({ navigate: navigation.replace }, { testId, isBegun });
   const start = async (seen: number) => {
     const isNewest = ask();
     setStarting(true);
@@ -45,7 +46,7 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
     if (!isNewest()) return;
     setStarting(false);
     if (!found || !navigation.isFocused()) return;
-    if (found.status === TestStatus.doing) return openPlayer();
+    if (found.status === TestStatus.doing) return openPlayer(true);
     if (found.status === TestStatus.marking) showBriefly(MARKING_TEXT);
     reload();
   };
@@ -72,7 +73,7 @@ export const TestInfoScreen = ({ navigation, route }: ScreenProps<'TestInfoToDee
         <View style={styles.buttons}>
           {isRunning ? (
             // Starting it again would throw away what the pupil has answered.
-            <ButtonSquare title="Tiếp tục" onPress={openPlayer} />
+            <ButtonSquare title="Tiếp tục" onPress={() => openPlayer()} />
           ) : (
             <ButtonSquare
               title={isNew ? 'Bắt đầu' : 'Làm lại'}

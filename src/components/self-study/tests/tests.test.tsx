@@ -132,7 +132,9 @@ describe('a list of tests', () => {
     server['start/t1'] = { testId: 't1', status: 1 };
     await press('Làm lại');
     await waitFor(() =>
-      expect(opened).toEqual([['TestCorePlaying', { testId: 't1', typeApp: 'Velmora' }]]),
+      expect(opened).toEqual([
+        ['TestCorePlaying', { testId: 't1', typeApp: 'Velmora', isBegun: true }],
+      ]),
     );
   });
 });
@@ -173,7 +175,10 @@ test('subjects with tests are those of the grade, also of a new one', async () =
 
 describe('a test that a link names', () => {
   const params = { itemData: { testCategoryId: 'a/b' } };
-  const player = ['TestCorePlaying', { testId: 'a/b', typeApp: 'Velmora' }];
+  const player = (isBegun?: boolean) => [
+    'TestCorePlaying',
+    { testId: 'a/b', typeApp: 'Velmora', isBegun },
+  ];
 
   test.each([
     ['new', 0, 'Bắt đầu', 1, 'Quay lại'],
@@ -189,7 +194,7 @@ describe('a test that a link names', () => {
     expect(await screen.findByText('Số câu đúng')).toBeTruthy();
     expect(screen.getByRole('button', { name: other })).toBeTruthy();
     await press(title);
-    await waitFor(() => expect(opened).toEqual([player]));
+    await waitFor(() => expect(opened).toEqual([player(starts > 0 || undefined)]));
     expect(asked.filter(line => line.includes('start'))).toHaveLength(starts);
   });
 

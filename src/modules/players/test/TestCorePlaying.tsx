@@ -23,7 +23,7 @@ type Props = { route: { params: Routes['TestCorePlaying'] } };
 
 /** A pupil takes a timed test. Whoever opens this has had the server start it. */
 export const TestCorePlaying = ({ route }: Props) => {
-  const { testId, typeApp } = route.params;
+  const { testId, typeApp, isBegun } = route.params;
   const page = useRef<QuestionPageHandle>(null);
   const overlay = useRef<LoadingOverlayHandle>(null);
   const footer = useRef<TimeViewHandle>(null);
@@ -31,7 +31,7 @@ export const TestCorePlaying = ({ route }: Props) => {
   const exit = useRef<ModalExitHandle>(null);
   const submission = useRef<ConfirmModalHandle>(null);
 
-  const flow = useTestFlow({ testId, page, overlay, footer, submission });
+  const flow = useTestFlow({ testId, isBegun, page, overlay, footer, submission });
   const { question, isFirstLoad, isOpening, isSending } = flow;
   const isKeyboardShown = useKeyboardShown(page);
 

@@ -95,12 +95,12 @@ afterEach(async () => {
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 type Store = Awaited<ReturnType<typeof renderInPlayer>>;
 
-const player = (key = '') => {
-  const route = { params: { testId: String(testId), typeApp: TypeApp.Velmora } };
+const player = (key = '', isBegun = false) => {
+  const route = { params: { testId: String(testId), typeApp: TypeApp.Velmora, isBegun } };
   return <TestCorePlaying key={key} route={route} />;
 };
-const open = async (app?: Store) => {
-  const store = await renderInPlayer(player(), app);
+const open = async (app?: Store, isBegun = false) => {
+  const store = await renderInPlayer(player('', isBegun), app);
   await pass(4_000);
   return store;
 };
@@ -246,6 +246,13 @@ test('a test that is in already, as an old list may not know, opens its result',
   expect(mockNavigation.replace.mock.calls).toEqual([
     ['TestCoreResult', { testId: String(testId), typeApp: TypeApp.Velmora }],
   ]);
+});
+
+test('a test just begun anew stays open though the server still tells the old result', async () => {
+  isDone = true;
+  await open(undefined, true);
+  expect(screen.getByRole('timer')).toBeOnTheScreen();
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
 });
 
 test('a test opened over itself keeps one set of answers', async () => {

@@ -35,13 +35,15 @@ const isAnswered = ({ userOptionId, userOptionText }: TestQuestion) =>
 
 interface Options {
   testId: Id;
+  /** The server has just told that it is under way. */
+  isBegun: boolean | undefined;
   page: RefObject<QuestionPageHandle | null>;
   overlay: RefObject<LoadingOverlayHandle | null>;
   footer: RefObject<TimeViewHandle | null>;
   submission: RefObject<ConfirmModalHandle | null>;
 }
 
-export const useTestFlow = ({ testId, page, overlay, footer, submission }: Options) => {
+export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission }: Options) => {
   const store = useAppStore();
   const ask = useAsk();
   useOwnSlice('testPlaying', () => test.resetTestPlayingAction(null));
@@ -123,8 +125,9 @@ export const useTestFlow = ({ testId, page, overlay, footer, submission }: Optio
   const open = async () => {
     await answers.restored;
     // An old list, a lesson or a link may lead to a test that is in already. Nobody is to see a clock
-    // then, nor to wait for this longer than for the first question.
-    const isOver = showResultIfOver();
+    // then, nor to wait for this longer than for the first question. Of a test begun anew the server
+    // may still tell the old result.
+    const isOver = !isBegun && showResultIfOver();
     const [first] = await askList();
     if (await Promise.race([isOver, first && load(first.stepId, visit.current, false)])) return;
     opening.endFirstLoad();
