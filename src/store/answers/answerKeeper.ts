@@ -349,7 +349,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       late.clear();
       try {
         do {
-          await inTurn(strays.rest);
+          await inTurn(strays.waitOut);
           await sync().catch(error => {
             if (device.isOver || !isStored()) throw error;
             doWithoutLook(error, how);

@@ -78,7 +78,7 @@ export const strayLists = <Answer extends StoredAnswer>() => {
       }
     },
     /** Resolves once none that was given up can land in the place of one that is handed in. */
-    async rest() {
+    async waitOut() {
       const rest = Math.min(SOON, timeoutAt + SOON - trustedNow());
       if (rest > 0) await delay(rest);
     },

@@ -5,7 +5,7 @@
 import { trustedNow } from '@/shared/trustedNow';
 import { isOutage, TIMEOUT_ERROR } from '../http/transports';
 import type { TestAnswerBody, TestAnswerReply, TestQuestion } from '../test-playing/types';
-import { isSameAttempt, type UnsentRecord } from './unsentRecord';
+import { isSameEnd, type UnsentRecord } from './unsentRecord';
 
 type StepId = TestAnswerBody['stepId'];
 
@@ -95,7 +95,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   const of = (question: TestQuestion) => {
     const { stepId, endTimeByTest = endTime } = question;
     const body = given.get(String(stepId));
-    if (!body || !isSameAttempt(endTimeByTest, endTime)) return undefined;
+    if (!body || !isSameEnd(endTimeByTest, endTime)) return undefined;
     return old.has(body) && !isNewest(body, question) ? undefined : body;
   };
 
@@ -108,7 +108,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   const meetAttempt = (end: number | undefined) => {
     isAttemptKnown = true;
     if (!end) return;
-    if (endTime && !isSameAttempt(endTime, end)) forget();
+    if (endTime && !isSameEnd(endTime, end)) forget();
     endTime = end;
   };
 
@@ -161,8 +161,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
         // An older answer must not arrive after the newer one, nor in an attempt that was begun since;
         // and what only passes a question by, not after an answer from another device.
         const isReplaced = isKept ? !unsent.has(body) : leaves !== leavesBefore;
-        if (isReplaced || (attempt && !isSameAttempt(attempt, endTime)))
-          throw new Error('Replaced');
+        if (isReplaced || (attempt && !isSameEnd(attempt, endTime))) throw new Error('Replaced');
         const reply = await post(body).catch(reason => {
           if (isOutage(reason)) strays.add(body);
           throw reason;
@@ -209,7 +208,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
 
   const restore = async () => {
     const left = await record.read();
-    if (!left || (isAttemptKnown && !isSameAttempt(left.endTime, endTime))) return;
+    if (!left || (isAttemptKnown && !isSameEnd(left.endTime, endTime))) return;
     endTime ||= left.endTime;
     for (const [step, body] of Object.entries(left.answers)) {
       if (given.has(step)) continue;

@@ -15,7 +15,7 @@ type Tests = Record<string, UnsentAnswers>;
 
 /** Seconds. Servers that work the end out for each reply may differ a little. */
 const TOLERANCE = 60;
-export const isSameAttempt = (one: number, other: number) => Math.abs(one - other) < TOLERANCE;
+export const isSameEnd = (one: number, other: number) => Math.abs(one - other) < TOLERANCE;
 
 const keyOf = (userId: string) => DEVICE_KEYS.unsentAnswers + userId;
 
@@ -53,7 +53,7 @@ export const unsentRecord = (userId: string, testId: string) => ({
   keep(body: TestAnswerBody, endTime: number): void {
     change(userId, tests => {
       const known = tests[testId];
-      const answers = known && isSameAttempt(known.endTime, endTime) ? known.answers : {};
+      const answers = known && isSameEnd(known.endTime, endTime) ? known.answers : {};
       tests[testId] = { endTime, answers: { ...answers, [String(body.stepId)]: body } };
     });
   },

@@ -33,7 +33,7 @@ export const tellNotHandedIn = (
  * The reply to an earlier press may have been lost, or another device was quicker. `token` is that of the
  * pupil who pressed: another one may have signed in meanwhile.
  */
-export const isHandedIn = async (assignId: string, token: string): Promise<boolean> => {
+export const askIfHandedIn = async (assignId: string, token: string): Promise<boolean> => {
   try {
     const { data } = await assigmentPlayingApi.getAssigmentInfo({ token, params: { assignId } });
     return HANDED_IN.includes(data.status);
@@ -72,7 +72,7 @@ export const useHandIn = (assignId: string) => {
         (error: unknown) => ({ error }),
       );
       const isDone = 'problem' in outcome && !outcome.problem;
-      if (!isDone && !(await isHandedIn(assignId, senderToken()))) {
+      if (!isDone && !(await askIfHandedIn(assignId, senderToken()))) {
         if ('error' in outcome) throw outcome.error;
         return outcome.problem;
       }

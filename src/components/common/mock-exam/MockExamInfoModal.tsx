@@ -16,7 +16,7 @@ import { address } from '@/store/http/address';
 import { resumeAttempt } from '@/store/mock-exam/record';
 import type { MockExamTestInfo } from '@/store/mock-exam/types';
 import { getCreateMockExam } from '@/store/school-online/examCalls';
-import { askInfo, isHandedIn, isInfo } from './askInfo';
+import { askMockExamInfo, isHandedIn, isInfo } from './askMockExamInfo';
 import { MockExamCompletedPanel } from './MockExamCompletedPanel';
 import { MockExamStartPanel } from './MockExamStartPanel';
 import { PanelTitle } from './PanelTitle';
@@ -37,7 +37,7 @@ const useInfo = ({ testId, known, onClose }: Props) => {
   useEffect(() => {
     if (!isMissing) return;
     const isWanted = ask();
-    askInfo({ testId }).then(
+    askMockExamInfo({ testId }).then(
       reply => isWanted() && setInfo(reply),
       () => isWanted() && fail(),
     );
@@ -104,7 +104,7 @@ export const MockExamInfoModal = (props: Props) => {
       onStart: () =>
         void askFirst(
           testId,
-          () => askInfo({ testId }),
+          () => askMockExamInfo({ testId }),
           startUnlessDone,
           () => alertNetwork(onClose),
         ),

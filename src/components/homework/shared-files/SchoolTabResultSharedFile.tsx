@@ -39,7 +39,7 @@ const NAMES: Record<number, string | undefined> = {
   [TypeFileEnum.Draw]: 'vẽ tay',
 };
 
-const HandedIn = ({ file, onOpen }: { file: SharedFile; onOpen: () => void }) => {
+const HandedInFile = ({ file, onOpen }: { file: SharedFile; onOpen: () => void }) => {
   const { typeFile, urlFile } = file;
   if (typeFile === IMAGE) {
     return (
@@ -79,7 +79,7 @@ const Detail = ({ result }: { result: Partial<SharedFileResult> }) => {
         </Text>
         <Text style={styles.fact}>Điểm số: {result.totalScore}</Text>
       </View>
-      {file?.urlFile && <HandedIn file={file} onOpen={() => setOpened(file)} />}
+      {file?.urlFile && <HandedInFile file={file} onOpen={() => setOpened(file)} />}
       <Heading text="Mô tả của học sinh: " />
       <DashedBox style={styles.words}>
         <Text style={styles.text}>{result.descriptionAnswer}</Text>

@@ -1,7 +1,7 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { EARLIER, lostHandIns } from '@/components/common/assignments/lostHandIns';
-import { isHandedIn, useListsUpdate } from '@/components/common/assignments/useHandIn';
+import { askIfHandedIn, useListsUpdate } from '@/components/common/assignments/useHandIn';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -107,7 +107,7 @@ export const useSubmission = (assignClassId: string) => {
     } catch {
       lostHandIns.add(key, content);
     }
-    if (!(await isHandedIn(assignClassId, token))) return 'refused';
+    if (!(await askIfHandedIn(assignClassId, token))) return 'refused';
     // The pupil may have changed the work since, or another device was quicker.
     return lostHandIns.hasOnly(key, content) ? 'accepted' : 'earlier';
   };

@@ -1,4 +1,4 @@
-import { askInfo, isHandedIn } from '@/components/common/mock-exam/askInfo';
+import { askMockExamInfo, isHandedIn } from '@/components/common/mock-exam/askMockExamInfo';
 import { isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
 import { isOutage } from '@/store/http/transports';
@@ -18,7 +18,7 @@ const BEGUN_ANEW =
 const isFromGateway = (error: unknown) => /^Error with status: 5/.test(toError(error).message);
 
 /** "before": by another device, or by an earlier press without a reply. The server keeps what it has. */
-export type HandedIn = 'accepted' | 'before' | 'unwanted';
+export type MockExamOutcome = 'accepted' | 'before' | 'unwanted';
 
 interface Options {
   record: AttemptRecord;
@@ -35,7 +35,7 @@ interface Options {
 export const createHandIn = ({ record, token, isWanted }: Options) => {
   /** How the pupil stands with the test, or nothing: a busy server is asked twice. */
   const ask = () => {
-    const askOnce = () => askInfo({ testId: record.answers().testId, token: token() });
+    const askOnce = () => askMockExamInfo({ testId: record.answers().testId, token: token() });
     const askAgain = () => delay(PAUSE).then(askOnce);
     const asked = askOnce()
       .catch(askAgain)
@@ -46,7 +46,7 @@ export const createHandIn = ({ record, token, isWanted }: Options) => {
   const isIn = (info: MockExamTestInfo | undefined) =>
     info !== undefined && isHandedIn(info) && isOurs(info);
 
-  return async (): Promise<HandedIn> => {
+  return async (): Promise<MockExamOutcome> => {
     const before = await ask();
     const dataSendAnswer = record.answers();
     const content = JSON.stringify(dataSendAnswer);

@@ -24,7 +24,7 @@ import type {
   QuestionPageHandle,
 } from '../shared/QuestionWebView';
 import { useMissing } from '../shared/useMissing';
-import { createHandIn, type HandedIn } from './handIn';
+import { createHandIn, type MockExamOutcome } from './handIn';
 import { loadTest, type Test } from './loadTest';
 import { useAttemptTime } from './useAttemptTime';
 import { useKeptAnswers } from './useKeptAnswers';
@@ -157,7 +157,7 @@ export const useMockExamFlow = (
     });
 
   const [handIn] = useState(() => createHandIn({ record, token, isWanted: () => !isLeft.current }));
-  const finish = (handedIn: HandedIn) => {
+  const finish = (handedIn: MockExamOutcome) => {
     if (handedIn === 'unwanted') return;
     isAccepted.current = true;
     record.forget();

@@ -4,8 +4,8 @@ import { useSteady } from '@/shared/hooks/useSteady';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
 import { askWorldTime } from '@/store/answers/worldTime';
 import { useAppStore, useSenderToken } from '@/store/hooks';
-import { startWatch } from '../shared/useCountdown';
-import { askInfo } from './askInfo';
+import { startWatch } from '../shared/useServerCountdown';
+import { tryAskExamInfo } from './tryAskExamInfo';
 
 /** Milliseconds by which the phone's clock may run away during an exam before another one is asked. */
 const JUMP = 5_000;
@@ -44,7 +44,7 @@ export const useExamClock = (testId: string) => {
     const read = (time: number | undefined) =>
       time && waited() < PATIENCE ? clockFrom(time) : undefined;
     // Both at once: on a dead line each takes ten seconds.
-    const own = askInfo(token(), testId).then(info => read(info?.serverTime));
+    const own = tryAskExamInfo(token(), testId).then(info => read(info?.serverTime));
     return hear(read(await askWorldTime())) || hear(await own);
   };
   const asking = useRef<Promise<boolean>>(undefined);

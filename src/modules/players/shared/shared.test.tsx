@@ -6,7 +6,7 @@ import { createWorkerStore } from '@/store/testing/workerStore';
 import { OutlineButton } from './OutlineButton';
 import { useOwnSlice } from './playerHooks';
 import { TimeView, type TimeViewHandle } from './TimeView';
-import { useCountdown } from './useCountdown';
+import { useServerCountdown } from './useServerCountdown';
 import { PlaceContext } from './useSettled';
 
 jest.unmock('./useSettled');
@@ -63,7 +63,7 @@ describe('a countdown', () => {
     const onEnd = jest.fn();
     const times = { endTime: server + 600, serverTime: server };
     const hook = await renderHook(() =>
-      useCountdown({ ...times, isRunning: true, onEnd, endsAtZero }),
+      useServerCountdown({ ...times, isRunning: true, onEnd, endsAtZero }),
     );
     return { left: () => hook.result.current, onEnd };
   };

@@ -6,7 +6,7 @@ import { textStyle } from '@/shared/theme/text';
 import { convertCountdown } from '@/shared/time';
 import type { TestQuestion } from '@/store/test-playing/types';
 import { HeaderBand, headerColor } from '../shared/HeaderBand';
-import { useCountdown } from '../shared/useCountdown';
+import { useServerCountdown } from '../shared/useServerCountdown';
 
 type TimerProps = {
   /** Unix seconds, as is `serverTime`. */
@@ -19,7 +19,7 @@ type TimerProps = {
 
 export const TestHeaderTimer = (props: TimerProps) => {
   const { endTimeByTest, serverTime, loading, color = 'black', onEndTime } = props;
-  const left = useCountdown({
+  const left = useServerCountdown({
     endTime: endTimeByTest,
     serverTime,
     isRunning: !loading,

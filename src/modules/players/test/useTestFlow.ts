@@ -13,7 +13,7 @@ import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
 import { answersToTest } from '@/store/answers/testAnswers';
 import { hasAnswer } from '@/store/answers/unsent';
-import { isSameAttempt } from '@/store/answers/unsentRecord';
+import { isSameEnd } from '@/store/answers/unsentRecord';
 import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
 import { questionOf } from '@/store/players/question';
 import { testPlayingApi } from '@/store/test-playing/api';
@@ -188,7 +188,7 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
     if (!found || hasGoneOn()) throw new Error('Gone on');
     setTimes(found);
     if (Number(found.endTimeByTest) > Number(found.serverTime)) submission.current?.takeBackEnd();
-    const isSame = isSameAttempt(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0);
+    const isSame = isSameEnd(found.endTimeByTest ?? 0, asked.endTimeByTest ?? 0);
     const isNews = () => {
       const isOurs = isOnItsWay || answers.of(asked) !== known;
       return !isSame || !(isOurs || hasAnswer(found, bodyOf(asked)));

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openResult } from '@/components/common/assignments/resultRoutes';
 import {
-  isHandedIn,
+  askIfHandedIn,
   tellNotHandedIn,
   UNSENT_ANSWERS,
   useHandIn,
@@ -115,7 +115,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         ({ hasList } = await answers.settle(0));
       }
       // Handed in elsewhere, or by a press whose reply was lost, the homework takes no more photos.
-      const isIn = !hasList && (await isHandedIn(assignId, senderToken()));
+      const isIn = !hasList && (await askIfHandedIn(assignId, senderToken()));
       if (!hasList && !isIn) {
         if (navigation.isFocused()) alertErrApi(undefined, UNSENT_ANSWERS);
         return;

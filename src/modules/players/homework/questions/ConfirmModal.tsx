@@ -18,14 +18,14 @@ export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void }
 /**
  * `problem` is why the server refuses. "earlier": it was in before, without the last changes.
  */
-export type HandedIn = 'done' | 'earlier' | 'unwanted' | { problem: string };
+export type HomeworkOutcome = 'done' | 'earlier' | 'unwanted' | { problem: string };
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
   /** The homework itself is under way: whatever the pupil went on to answer would be lost. */
   isOnItsWay: boolean;
-  handIn: (isWanted: () => boolean, askMissing: AskMissing) => Promise<HandedIn>;
+  handIn: (isWanted: () => boolean, askMissing: AskMissing) => Promise<HomeworkOutcome>;
 };
 
 /** Hands the homework in. Once the time is out there is no other way. */

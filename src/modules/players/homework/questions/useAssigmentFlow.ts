@@ -24,7 +24,7 @@ import type { TimeViewHandle } from '../../shared/TimeView';
 import { useAnswerRoad } from '../../shared/useAnswerRoad';
 import type { AskMissing } from '../../shared/useMissing';
 import { useOpening } from '../../shared/useOpening';
-import type { ConfirmModalHandle, HandedIn } from './ConfirmModal';
+import type { ConfirmModalHandle, HomeworkOutcome } from './ConfirmModal';
 import { reportDone } from './reportDone';
 import { useEssayPictures } from './useEssayPictures';
 
@@ -223,7 +223,10 @@ export const useAssigmentFlow = (options: Options) => {
    * Hands in once every answer has arrived, if the pupil still wants it then. Rejects when it can't be
    * done now.
    */
-  const handIn = async (isWanted: () => boolean, askMissing: AskMissing): Promise<HandedIn> => {
+  const handIn = async (
+    isWanted: () => boolean,
+    askMissing: AskMissing,
+  ): Promise<HomeworkOutcome> => {
     const kept = keeper.current;
     const logId = String(slice().logId);
     if (!kept) throw new Error('Not open');

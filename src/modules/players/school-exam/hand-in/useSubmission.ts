@@ -16,7 +16,7 @@ import type { ExamTestInfo } from '@/store/school-exam/types';
 import { trackExamApl } from '@/store/tracking/api';
 import type { ExamAction } from '@/store/tracking/examEvents';
 import { schoolExamTracker } from '@/store/tracking/schoolExamTracker';
-import { askInfo } from '../askInfo';
+import { tryAskExamInfo } from '../tryAskExamInfo';
 
 /**
  * What became of a try: the server has the test; nobody knows, so it counts as unsent; it was refused
@@ -113,7 +113,7 @@ export const useSubmission = (now: () => number) => {
       const body = bodyOf(info, examPlaying, now());
       const isInTime = () => now() < info.endTime * 1000;
       // Another device may have been quicker: what is in then isn't this.
-      const before = isInTime() ? askInfo(auth.token, testId) : undefined;
+      const before = isInTime() ? tryAskExamInfo(auth.token, testId) : undefined;
       await Promise.race([before, delay(HEAD_START)]);
 
       const failure = await dispatchSync(store.dispatch, submitExamTestRequest, {
@@ -133,7 +133,7 @@ export const useSubmission = (now: () => number) => {
           data: JSON.stringify(body),
         });
         // The reply may have been lost.
-        const status = (await askInfo(auth.token, testId))?.status;
+        const status = (await tryAskExamInfo(auth.token, testId))?.status;
         if (failure === REFUSED) return OPEN.includes(status) ? 'refused' : 'closed';
         const earlier = await before;
         const answers = JSON.stringify(body.data);

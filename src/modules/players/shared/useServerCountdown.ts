@@ -28,7 +28,7 @@ export const startWatch = () => {
  * Seconds left, never below 0. Returning to the app counts the time away: by what has passed since the
  * server told its time, since the phone's may be minutes off.
  */
-export const useCountdown = (countdown: Countdown): number => {
+export const useServerCountdown = (countdown: Countdown): number => {
   const { endTime, serverTime, isRunning } = countdown;
   const [shown, setShown] = useState(0);
   const latest = useRef(countdown);

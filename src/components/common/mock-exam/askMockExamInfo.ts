@@ -12,7 +12,7 @@ export const isHandedIn = ({ status }: MockExamTestInfo): boolean =>
   status === MockExamStatus.done || status === MockExamStatus.doneWithoutScores;
 
 /** How the pupil stands with a test. Rejects when the server doesn't tell. */
-export const askInfo = async (
+export const askMockExamInfo = async (
   asked: Parameters<typeof getInfoMockExamCurrent>[0],
 ): Promise<MockExamTestInfo> => {
   const reply = await getInfoMockExamCurrent(asked);
