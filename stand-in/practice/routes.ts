@@ -118,7 +118,9 @@ export const practiceRoutes = routes('main', {
   'GET api/practice/pause/:code': {
     handle: ({ params, ...who }) => {
       attemptOf(who, params.code).pauses += 1;
-      return infoOf(who, params.code);
+      const info = infoOf(who, params.code);
+      // Here alone it means the share of right answers.
+      return { ...info, percentComplete: info.accuracy };
     },
   },
   'GET api/leaderboard/2/:first/:second': {
