@@ -335,6 +335,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       await device.ready;
       return send();
     },
+    /** Whether the file was read since the work was opened: else it may hold older answers. */
+    isRead: () => isRead,
     /** What the file holds, as last read or written. */
     stored: () => [...(file?.values() ?? [])],
     /** Whether this question needs no more writing. */
