@@ -146,17 +146,43 @@ test.each([
   },
 );
 
-test('the lists of the classroom hear of a start', async () => {
-  playServer({
-    'assignment/info': { data: { ...info, status: ToDo, logId: 'log' } },
+test.each([
+  ['once the player has opened', undefined, ['AssigmentCorePlaying']],
+  ['at once if the card closes before the server knows', 'assignment/start', []],
+  ['at once if the card closes before the player opens', 'assignment/doing', []],
+])('the lists of the classroom hear of a start %s', async (_case, slow, players) => {
+  const replies: Record<string, unknown> = {
+    'assignment/info': { data: { ...info, status: ToDo } },
     'assignment/start': { data: { assignId: 'a1', questionId: 'q', status: Doing } },
-  });
+    'assignment/doing': { data: { logId: 'log' } },
+  };
+  let answer = () => {};
+  if (slow) {
+    const reply = replies[slow];
+    replies[slow] = new Promise(resolve => {
+      answer = () => resolve(reply);
+    });
+  }
+  playServer(replies);
   const { opened, store } = await renderScreen(() => <List status={ToDo} />, { token });
-  const { isUpdate } = store.getState().digitalReducer;
+  const heard: number[] = [];
+  let { isUpdate } = store.getState().digitalReducer;
+  store.subscribe(() => {
+    const next = store.getState().digitalReducer.isUpdate;
+    if (next !== isUpdate) heard.push(opened.length);
+    isUpdate = next;
+  });
   await press('Mở');
   await press('Bắt đầu');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(store.getState().digitalReducer.isUpdate).toBe(!isUpdate);
+  if (slow) {
+    expect(heard).toEqual([]);
+    await userEvent.press(screen.getAllByRole('button', { name: 'Đóng' })[0] as never);
+    if (slow === 'assignment/start') await act(async () => answer());
+  }
+  await waitFor(() => expect(heard).toEqual([players.length]));
+  await act(async () => answer());
+  expect(opened.map(([name]) => name)).toEqual(players);
+  expect(heard).toHaveLength(1);
 });
 
 test.each([

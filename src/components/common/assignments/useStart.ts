@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { platformName } from '@/platform/device-info';
 import { alertErrApi } from '@/shared/alerts';
 import { AssignmentContentType } from '@/shared/constants/enums';
@@ -41,6 +41,13 @@ export const useStart = (opened: Opened, getBeta: () => boolean) => {
   const dispatch = useAppDispatch();
   const ask = useLatest();
   const [isStarting, setStarting] = useState(false);
+  const hasStarted = useRef(false);
+  useEffect(
+    () => () => {
+      if (hasStarted.current) dispatch(updateDigitalClassroomScreen());
+    },
+    [dispatch],
+  );
 
   const gotoPlay = useSteady(
     async (info: AssignmentInfo, action: AssignmentStartRecord['action']) => {
@@ -72,7 +79,9 @@ export const useStart = (opened: Opened, getBeta: () => boolean) => {
       void trackAssigmentStart({ body }).catch(() => undefined);
       const started = reply.data;
       if (!started?.assignId) return fail(submitProblem(reply));
-      dispatch(updateDigitalClassroomScreen());
+      // The lists ask anew once the card has closed: the player needs the line first.
+      if (isWanted()) hasStarted.current = true;
+      else dispatch(updateDigitalClassroomScreen());
 
       const logId =
         info.logId ?? (await getAssignmentDoing({ assignId: started.assignId }))?.data?.logId;
