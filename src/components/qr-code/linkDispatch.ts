@@ -68,6 +68,7 @@ export const handleProcessPractice = byWord('practice link not found', [
       navigate('PracticeCorePlaying', {
         problemCode,
         typeApp: TypeApp.Velmora,
+        isLinked: true,
         statusbar: 'light-content',
       }),
     CODE,

@@ -55,7 +55,7 @@ test.each<[url: string, title: string, target: [string, object] | string]>([
   [
     'https://v.vn/practices/problem/C9/p4/more',
     'Tự luyện',
-    ['PracticeCorePlaying', { problemCode: 'p4', ...player, ...light }],
+    ['PracticeCorePlaying', { problemCode: 'p4', isLinked: true, ...player, ...light }],
   ],
   ['https://v.vn/practices/step/9', 'Tự luyện', ['TestCorePlaying', { testId: '9', ...player }]],
   ['https://v.vn/practices/9', 'Tự luyện', 'practice link not found'],

@@ -300,6 +300,8 @@ export interface SelfLearningRoutes {
     stepIdForTest?: string;
     /** Makes each opening a new one. */
     time?: number;
+    /** A link opens it: nobody has said yet that finished work may begin anew. */
+    isLinked?: boolean;
   };
   /** `isBegun`: the server has just told how the test stands. */
   TestCorePlaying: TestOfEdition & { isBegun?: boolean };

@@ -1,11 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, RefreshControl, StyleSheet, Text, View } from 'react-native';
-import {
-  type PracticeInfoHandle,
-  PracticeInfoModal,
-} from '@/components/common/practice/PracticeInfoModal';
-import { TypeApp } from '@/shared/constants/playerEnums';
-import { useAskFirst } from '@/shared/hooks/useAskFirst';
+import { usePracticeOpener } from '@/components/common/practice/usePracticeOpener';
 import { images } from '@/shared/images';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
@@ -16,8 +11,6 @@ import { Icon } from '@/shared/widgets/Icon';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { ProgressCard } from '@/shared/widgets/ProgressCard';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { getPracticeInfo } from '@/store/practice/api';
-import { PracticeStatus } from '@/store/practice/status';
 import type { PracticeBookGroup, PracticeChapter, RecentPractice } from '@/store/practice/types';
 import { BackTitleHeader } from '../BackTitleHeader';
 import { ProgressList } from './ProgressList';
@@ -79,8 +72,7 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
     route.params,
   );
   const [isPulled, setPulled] = useState(false);
-  const { askFirst, asked } = useAskFirst();
-  const figures = useRef<PracticeInfoHandle>(null);
+  const { openPractice, asked, practiceModal } = usePracticeOpener();
 
   const openChapter = ({ id, name }: PracticeChapter) =>
     navigation.navigate('PracticeProblem', {
@@ -90,18 +82,7 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
     });
   const openRecent = () => {
     const { problemId: problemCode, problemName } = recentPractice;
-    if (!problemCode) return;
-    const showFigures = () => figures.current?.show(problemCode, problemName);
-    // The player begins a finished practice anew by itself.
-    void askFirst(
-      problemCode,
-      () => getPracticeInfo(undefined, problemCode),
-      ({ status }) =>
-        status === PracticeStatus.doing
-          ? navigation.navigate('PracticeCorePlaying', { typeApp: TypeApp.Velmora, problemCode })
-          : showFigures(),
-      showFigures,
-    );
+    if (problemCode) openPractice({ problemCode, name: problemName });
   };
 
   return (
@@ -131,7 +112,7 @@ export const PracticeChapterNew = ({ navigation, route }: ScreenProps<'PracticeC
         isLoading={(isLoading && chapters.length === 0) || asked !== undefined}
         bgColor="transparent"
       />
-      <PracticeInfoModal ref={figures} />
+      {practiceModal}
     </View>
   );
 };

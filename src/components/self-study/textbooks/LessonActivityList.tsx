@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
-import { ActivityType, TypeApp } from '@/shared/constants/playerEnums';
+import type { usePracticeOpener } from '@/components/common/practice/usePracticeOpener';
+import { ActivityType } from '@/shared/constants/playerEnums';
 import { type ScreenNavigation, useScreenNavigation } from '@/shared/navigation/screen';
 import { navigateTestPlaying } from '@/shared/navigation/testPlayer';
 import { useColors } from '@/shared/theme/colorMode';
@@ -27,17 +28,16 @@ const practice: Kind = {
 };
 const lecture: Kind = { label: 'Bài giảng:', icon: require('@/asserts/icon/icon_type_lesson.png') };
 
+type OpenPractice = ReturnType<typeof usePracticeOpener>['openPractice'];
+
 /** Other kinds, and those that an editor left without an id, open nothing. */
 const openActivity = (
   navigation: ScreenNavigation,
-  { activityType, idNumbrook, idVideo, idTest }: LessonActivity,
+  openPractice: OpenPractice,
+  { activityType, title, idNumbrook, idVideo, idTest }: LessonActivity,
 ) => {
   if (activityType === ActivityType.Practice && idNumbrook) {
-    navigation.navigate('PracticeCorePlaying', {
-      problemCode: idNumbrook,
-      typeApp: TypeApp.Velmora,
-      statusbar: 'dark-content',
-    });
+    openPractice({ problemCode: idNumbrook, name: title, statusbar: 'dark-content' });
   }
   if (activityType === ActivityType.Video && idVideo) {
     navigation.navigate('VideoLessonCore', { id: idVideo });
@@ -47,14 +47,16 @@ const openActivity = (
   }
 };
 
-const ActivityRow = ({ activity }: { activity: LessonActivity }) => {
+type RowProps = { activity: LessonActivity; openPractice: OpenPractice };
+
+const ActivityRow = ({ activity, openPractice }: RowProps) => {
   const colors = useColors();
   const navigation = useScreenNavigation();
   const { label, icon } = activity.activityType === ActivityType.Video ? lecture : practice;
   return (
     <Pressable
       role="button"
-      onPress={() => openActivity(navigation, activity)}
+      onPress={() => openActivity(navigation, openPractice, activity)}
       style={({ pressed }) => [styles.activity, pressed && styles.pressed]}
     >
       <Image source={icon} style={styles.icon} />
@@ -65,8 +67,10 @@ const ActivityRow = ({ activity }: { activity: LessonActivity }) => {
   );
 };
 
+type Props = { data: TextbookLesson[]; openPractice: OpenPractice };
+
 /** The lessons of a chapter, each with what there is to watch and to do. */
-export const LessonActivityList = ({ data }: { data: TextbookLesson[] }) => {
+export const LessonActivityList = ({ data, openPractice }: Props) => {
   const colors = useColors();
   if (data.length === 0) {
     return <Text style={[styles.empty, { color: colors.text }]}>Không có dữ liệu!</Text>;
@@ -85,7 +89,7 @@ export const LessonActivityList = ({ data }: { data: TextbookLesson[] }) => {
           </View>
           {asList(activities).map((activity, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nor have these.
-            <ActivityRow key={index} activity={activity} />
+            <ActivityRow key={index} activity={activity} openPractice={openPractice} />
           ))}
         </View>
       ))}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePracticeOpener } from '@/components/common/practice/usePracticeOpener';
 import { SCREEN_WIDTH } from '@/shared/constants/const';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { getBackroundImageSubject } from '@/shared/subjects/display';
@@ -11,6 +12,7 @@ import { textStyle } from '@/shared/theme/text';
 import { useAccordion } from '@/shared/widgets/Accordion';
 import type { CollapsingHeaderHandle } from '@/shared/widgets/CollapsingHeaderScreen';
 import { Icon } from '@/shared/widgets/Icon';
+import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed, NoData } from '@/shared/widgets/NoData';
 import { asList } from '@/store/request/slice';
 import type { TextbookChapter } from '@/store/video/types';
@@ -39,11 +41,14 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
     useTextbookCourse(subjectId, nameBook);
   const list = useRef<CollapsingHeaderHandle>(null);
   const switcher = useRef<BookSwitcherHandle>(null);
+  const { openPractice, asked, practiceModal } = usePracticeOpener();
 
   const renderChapter = useAccordion<TextbookChapter>(
     {
       renderHeader: chapter => <LessonChapterHeader {...chapter} />,
-      renderContent: ({ item }) => <LessonActivityList data={asList(item.lessons)} />,
+      renderContent: ({ item }) => (
+        <LessonActivityList data={asList(item.lessons)} openPractice={openPractice} />
+      ),
       onOpen: index => index > 0 && list.current?.scrollToRow(index - 1),
     },
     chapters,
@@ -87,6 +92,8 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
       >
         <View style={styles.gap} />
       </CollapsingTitleScreen>
+      <LoadingOverlay theme isLoading={asked !== undefined} bgColor="transparent" />
+      {practiceModal}
       <BookSwitcherModal
         ref={switcher}
         dataDrop={series.data}

@@ -154,6 +154,7 @@ test('each activity opens its player, and an unknown one nothing', async () => {
   const { opened } = await openCourse({
     ...base,
     'doing/TOAN': { status: 1, data: { chapters: [{ title: 'Căn', lessons }] } },
+    'practice/info/p': { status: 0 },
   });
   await userEvent.press(await screen.findByText('Căn'));
   for (const { title } of activities) {
@@ -164,6 +165,25 @@ test('each activity opens its player, and an unknown one nothing', async () => {
     ['VideoLessonCore', { id: 'v' }],
     ['TestCorePlaying', { testId: 't', typeApp: 'Velmora' }],
   ]);
+});
+
+test.each([
+  ['finished', { title: 'Bài 1', status: 2 }, 'Bài luyện đã kết thúc', 'Làm lại'],
+  ['anybody’s guess', 500, 'Không tải được dữ liệu', 'Tải lại dữ liệu'],
+  ['told by an error record', { status: 0, message: 'Lỗi' }, /^Bài luyện chưa/, 'Bắt đầu'],
+])('a practice that is %s never begins anew at one tap', async (_case, info, told, button) => {
+  const activities = [{ activityType: 0, title: 'Bài 1', idNumbrook: 'p' }];
+  const chapters = [{ title: 'Căn', lessons: [{ title: 'Bài học', status: 0, activities }] }];
+  const { opened } = await openCourse({
+    ...base,
+    'doing/TOAN': { status: 1, data: { chapters } },
+    'practice/info/p': info,
+  });
+  await userEvent.press(await screen.findByText('Căn'));
+  await userEvent.press(await screen.findByRole('button', { name: /Bài 1$/ }));
+  await screen.findByText(told);
+  expect(screen.getByRole('button', { name: button })).toBeTruthy();
+  expect(opened).toEqual([]);
 });
 
 test('the list of courses stays empty for a subject that has one textbook course', async () => {

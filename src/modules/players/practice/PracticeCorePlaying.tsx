@@ -34,12 +34,13 @@ import { spokenWords } from './speaking/spokenWords';
 import { useSpeakingHandler } from './speaking/useSpeakingHandler';
 import type { FinishModalHandle } from './types';
 import { usePracticeFlow } from './usePracticeFlow';
+import { useRedoAlert } from './useRedoAlert';
 
 type Props = { route: { params: Routes['PracticeCorePlaying'] } };
 
 /** A pupil works through a practice; the server checks every answer at once. */
 export const PracticeCorePlaying = ({ route }: Props) => {
-  const { problemCode, typeApp, stepIdForTest = '' } = route.params;
+  const { problemCode, typeApp, stepIdForTest = '', isLinked } = route.params;
   const token = useAppSelector(state => state.auth.token);
   const { currentQuestion, sendAnswerData, isSending, isSkip, isLoading } = useAppSelector(
     state => state.practicePlaying,
@@ -53,7 +54,9 @@ export const PracticeCorePlaying = ({ route }: Props) => {
   const finish = useRef<FinishModalHandle>(null);
   const pronunciation = useRef<PronunciationResultModalHandle>(null);
 
-  const flow = usePracticeFlow({ problemCode, stepIdForTest, page, overlay });
+  const askToRedo = useRedoAlert();
+  const redo = isLinked ? askToRedo : undefined;
+  const flow = usePracticeFlow({ problemCode, stepIdForTest, redo, page, overlay });
   const { buttonStatus, isFirstLoad, post } = flow;
   const { handleSpeakingMessage, isUploading } = useSpeakingHandler({
     webViewRef: page,

@@ -1,15 +1,18 @@
 /** The practice player over the real store; the page and the server are played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { resetPracticePlaying } from '@/store/practice-playing/slice';
 import { pages, say } from '../testing/fakePage';
 import { renderInPlayer } from '../testing/renderInPlayer';
 import { PracticeCorePlaying } from './PracticeCorePlaying';
 
+const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
-  useNavigation: () => ({ goBack: jest.fn() }),
+  useNavigation: () => ({ goBack: mockGoBack }),
 }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/recorder', () => ({
   ...jest.requireActual('@/platform/recorder/types'),
@@ -80,6 +83,25 @@ test.each([
   await open();
   expect(pages.map(({ html }) => html.includes('Câu 2'))).toEqual([true]);
   expect(sent.flatMap(({ address }) => address.match(/start/) ?? [])).toEqual(started);
+});
+
+test.each([
+  ['Quay lại', 'stays', false, [0, 1]],
+  ['Làm lại', 'begins anew', false, [1, 0]],
+  ['Làm lại', 'stays, once the player is gone,', true, [0, 0]],
+])('a finished practice that a link opens asks: with "%s" it %s', async (...row) => {
+  const [choice, , isGone, expected] = row;
+  Object.assign(replies, { 'practice/info': { status: 2 }, 'practice/start': { stepIdNow: 2 } });
+  mockGoBack.mockClear();
+  const starts = () => sent.filter(({ address }) => address.includes('practice/start')).length;
+  await open({ isLinked: true });
+  expect([starts(), pages.length]).toEqual([0, 0]);
+  if (isGone) await screen.unmount();
+  const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  buttons.find(({ text }) => text === choice)?.onPress?.();
+  await pass(1500);
+  expect([starts(), mockGoBack.mock.calls.length]).toEqual(expected);
+  expect(pages).toHaveLength(starts());
 });
 
 test.each([

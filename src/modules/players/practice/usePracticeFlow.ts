@@ -26,12 +26,14 @@ interface Options {
   problemCode: string;
   /** The only step of a practice that is looked at, not practised. */
   stepIdForTest: string;
+  /** Settles once a finished practice may begin anew. */
+  redo?: () => Promise<void>;
   page: RefObject<QuestionPageHandle | null>;
   overlay: RefObject<LoadingOverlayHandle | null>;
 }
 
 /** The road through a practice: what is loaded, sent and revealed, and what the button then does. */
-export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: Options) => {
+export const usePracticeFlow = ({ problemCode, stepIdForTest, redo, page, overlay }: Options) => {
   const store = useAppStore();
   const ask = useAsk();
   useOwnSlice('practicePlaying', () => practice.resetPracticePlaying(''));
@@ -96,6 +98,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, page, overlay }: O
     const { status, stepIdNow } = await ask(practice.getPracticeInfoRequest, asked);
     if (status === Status.Doing) return loadStep(stepIdNow, true);
     if (status !== Status.ToDo && status !== Status.Finish) return;
+    if (status === Status.Finish) await redo?.();
     const started = await ask(practice.startPracticeRequest, asked);
     await loadStep(started.stepIdNow, true);
   };
