@@ -1,31 +1,21 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
-import { lostHandIns } from '@/components/common/assignments/lostHandIns';
-import { useHandIn } from '@/components/common/assignments/useHandIn';
-import { appVersionName, platformName } from '@/platform/device-info';
 import { ButtonStatus, type TypeApp } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
-import { noteServerTime, trustedNow } from '@/shared/trustedNow';
-import { type AnswerKeeper, createAnswerKeeper } from '@/store/answers/answerKeeper';
-import { ANSWER_TIMEOUT, assigmentPlayingApi } from '@/store/assigment-playing/api';
+import { noteServerTime } from '@/shared/trustedNow';
+import type { AnswerKeeper } from '@/store/answers/answerKeeper';
 import * as homework from '@/store/assigment-playing/slice';
-import type {
-  AssigmentDoing,
-  AssigmentQuestion,
-  AssigmentUserAnswer,
-} from '@/store/assigment-playing/types';
+import type { AssigmentQuestion, AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
-import { submitProblem } from '@/store/school-online/submitProblem';
 import type { SendAnswerPayload } from '../../../question-page';
 import type { LoadingOverlayHandle } from '../../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../../shared/playerHooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
-import { settleAnswers } from '../../shared/settleAnswers';
 import type { TimeViewHandle } from '../../shared/TimeView';
 import { useAnswerRoad } from '../../shared/useAnswerRoad';
-import type { AskMissing } from '../../shared/useMissing';
 import { useOpening } from '../../shared/useOpening';
-import type { ConfirmModalHandle, HomeworkOutcome } from './ConfirmModal';
-import { reportDone } from './reportDone';
+import type { ConfirmModalHandle } from './ConfirmModal';
+import { useHomeworkHandIn } from './handIn';
+import { homeworkKeeper } from './homeworkKeeper';
 import { useEssayPictures } from './useEssayPictures';
 
 const REVEAL_AFTER = 600;
@@ -44,14 +34,12 @@ export const useAssigmentFlow = (options: Options) => {
   const { assignId, typeApp, page, overlay, footer, submission } = options;
   const store = useAppStore();
   const ask = useAsk();
-  const sendOff = useHandIn(assignId);
   const token = useSenderToken();
   useOwnSlice('assigmentPlaying', () => homework.resetHomeWorkAction(null));
 
   const [buttonStatus, setButton] = useState<ButtonStatus>();
   const opening = useOpening(overlay, REVEAL_AFTER);
   const [isSending, setSending] = useState(false);
-  const [isOnItsWay, setOnItsWay] = useState(false);
   const [answers, setAnswers] = useState<AnswerKeeper<AssigmentUserAnswer>>();
   const [revealed, setRevealed] = useState(0);
 
@@ -110,43 +98,10 @@ export const useAssigmentFlow = (options: Options) => {
     if (revealed > 0) footer.current?.start();
   }, [revealed, footer]);
 
-  const keeperOf = (doing: AssigmentDoing) => {
-    const userId = String(store.getState().user.userJwt?.userId ?? '');
-    const { logId, answerUrlPremade, preSignedUrlAnswer } = doing;
-    const renew = async () => {
-      const { data } = await assigmentPlayingApi.getQuestionAssigments(asked());
-      // The homework may have been begun anew.
-      if (data.logId !== logId) throw new Error('Another attempt');
-      return { read: data.answerUrlPremade, write: data.preSignedUrlAnswer };
-    };
-    return createAnswerKeeper<AssigmentUserAnswer>({
-      userId,
-      attempt: logId,
-      times: 'changes',
-      file: { read: answerUrlPremade, write: preSignedUrlAnswer, timeout: ANSWER_TIMEOUT, renew },
-      record: (_, own) =>
-        store.dispatch(
-          homework.saveUserCacheAssigemtAction({
-            userId,
-            assignId,
-            assignName: doing.name,
-            platform: platformName,
-            version: appVersionName,
-            logId,
-            assignmentType: doing.assignmentType,
-            assignmentContentType: doing.assignmentContentType,
-            data: own,
-            urlS3: answerUrlPremade,
-            lastTimeUpdate: trustedNow(),
-          }),
-        ),
-    });
-  };
-
   const open = async () => {
     const { data } = await ask(homework.getAssigmentRequest, asked());
     noteServerTime(data.timeServer);
-    const found = keeperOf(data);
+    const found = homeworkKeeper({ store, token, assignId }, data);
     // Without the file the pupil goes on with what this device knows; the rest comes in later.
     const { state } = await found.open();
     if (isLeft.current) return;
@@ -219,52 +174,15 @@ export const useAssigmentFlow = (options: Options) => {
     },
   });
 
-  /**
-   * Hands in once every answer has arrived, if the pupil still wants it then. Rejects when it can't be
-   * done now.
-   */
-  const handIn = async (
-    isWanted: () => boolean,
-    askMissing: AskMissing,
-  ): Promise<HomeworkOutcome> => {
-    const kept = keeper.current;
-    const logId = String(slice().logId);
-    if (!kept) throw new Error('Not open');
-    const isReady = (await pictures.settle()) || (await askMissing('photos', pictures.finish));
-    if (!isReady || !isWanted()) return 'unwanted';
-    await page.current?.flush();
-    try {
-      if (!(await settleAnswers(kept, askMissing))) return 'unwanted';
-    } finally {
-      showStored();
-      // For disputes: it goes out whatever becomes of the homework. Once that is left, another pupil may
-      // have signed in.
-      if (isWanted() && !isLeft.current)
-        void reportDone(typeApp, assignId, slice(), kept.answers());
-    }
-    if (!isWanted()) return 'unwanted';
-    setOnItsWay(true);
-    const content = JSON.stringify(kept.answers());
-    const onLost = () => lostHandIns.add(logId, content);
-    let isAccepted = false;
-    const problem = await sendOff(async () => {
-      const payload = { ...asked(), onLost };
-      const reply = await ask(homework.submitAssigmentDoneRequest, payload).catch(reason => {
-        onLost();
-        throw reason;
-      });
-      isAccepted = !submitProblem(reply);
-      // Nonsense is no refusal.
-      if (reply.status === undefined) onLost();
-      return reply;
-    }).finally(() => setOnItsWay(false));
-    if (problem) return { problem };
-    const isWhole = isAccepted || lostHandIns.hasOnly(logId, content);
-    lostHandIns.forget(logId);
-    keeper.current = undefined;
-    await kept.forget().catch(() => {});
-    return isWhole ? 'done' : 'earlier';
-  };
+  const { handIn, isOnItsWay } = useHomeworkHandIn({
+    assignId,
+    typeApp,
+    page,
+    keeper,
+    isLeft,
+    pictures,
+    showStored,
+  });
 
   const currentQuestion = useAppSelector(state => state.assigmentPlaying.currentQuestion);
   /** With what was answered here: it may not have reached the file. */
