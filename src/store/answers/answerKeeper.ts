@@ -120,7 +120,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   const isStored = () => [...answers].every(([step, answer]) => file?.get(step) === answer);
 
   /** The file holds another answer than we do. */
-  const meet = (step: string, ours: Answer, theirs: Answer, written?: number): Answer => {
+  const reconcile = (step: string, ours: Answer, theirs: Answer, written?: number): Answer => {
     const mine = device.own.get(step);
     // Ours came from the file too.
     if (mine?.answer !== ours) return theirs;
@@ -142,7 +142,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     counts: answer => answers.get(stepOf(answer)) === answer,
     onFound: (step, ours) => {
       const theirs = answers.get(step);
-      answers.set(step, theirs ? meet(step, ours, theirs) : ours);
+      answers.set(step, theirs ? reconcile(step, ours, theirs) : ours);
     },
   });
 
@@ -157,7 +157,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     answers = new Map(file);
     for (const [step, ours] of before) {
       const theirs = file.get(step);
-      answers.set(step, theirs ? meet(step, ours, theirs, written) : ours);
+      answers.set(step, theirs ? reconcile(step, ours, theirs, written) : ours);
     }
     strays.forgetBefore(asked);
     isRead = true;

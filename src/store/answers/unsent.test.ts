@@ -53,7 +53,7 @@ const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
 const open = (options?: Parameters<typeof start>[0]) => {
   const world = start(options);
   const close = world.answers.open(() => {});
-  world.answers.meet({ endTimeByTest: world.server.endTime });
+  world.answers.reconcile({ endTimeByTest: world.server.endTime });
   return { ...world, close };
 };
 
@@ -134,7 +134,7 @@ test('who has been away since "BỎ QUA" may have answered that question elsewhe
   answers.keep(answer(1, 10));
   void answers.sendAll();
   const passedBy = expect(answers.send({ ...answer(2, 20), isSkip: true })).rejects.toThrow();
-  answers.rest();
+  answers.trustServer();
   await pass(61_000);
   await passedBy;
   expect(arrived).toEqual(['1:10']);

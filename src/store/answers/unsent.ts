@@ -75,7 +75,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   let isAttemptKnown = false;
   /** How often the pupil has gone away. */
   let leaves = 0;
-  let isInsisting = false;
+  let isRetrying = false;
 
   const queueOf = () => queues.get(pupil) ?? Promise.resolve();
   const isOver = () => endTime > 0 && trustedNow() >= endTime * 1000;
@@ -105,7 +105,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   };
 
   /** What was given in an earlier attempt must not reach this one. */
-  const meetAttempt = (end: number | undefined) => {
+  const noteAttempt = (end: number | undefined) => {
     isAttemptKnown = true;
     if (!end) return;
     if (endTime && !isSameEnd(endTime, end)) forget();
@@ -116,7 +116,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
    * The pupil goes away, perhaps to another device: of what has arrived, the server knows best from now
    * on. Not of the question that is still on screen.
    */
-  const rest = (shown?: StepId) => {
+  const trustServer = (shown?: StepId) => {
     leaves += 1;
     for (const [step, body] of given) {
       if (!unsent.has(body) && step !== String(shown)) old.add(body);
@@ -127,17 +127,17 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     failed.delete(body);
     if (!unsent.delete(body)) return;
     record.drop(body);
-    if (players.size === 0) rest();
+    if (players.size === 0) trustServer();
   };
 
-  const insist = async () => {
-    if (isInsisting) return;
-    isInsisting = true;
+  const retryUntilEnd = async () => {
+    if (isRetrying) return;
+    isRetrying = true;
     while (failed.size > 0 && !isOver()) {
       await wait(BETWEEN_TRIES);
       await Promise.allSettled([...failed].map(send));
     }
-    isInsisting = false;
+    isRetrying = false;
   };
 
   /** None where the server keeps its questions to itself: an answer in the last second may still count. */
@@ -157,7 +157,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     const [attempt, leavesBefore] = [endTime, leaves];
     const turn = queueOf().then(async () => {
       try {
-        if (!isAttemptKnown) meetAttempt(await askEndTime(body.stepId));
+        if (!isAttemptKnown) noteAttempt(await askEndTime(body.stepId));
         // An older answer must not arrive after the newer one, nor in an attempt that was begun since;
         // and what only passes a question by, not after an answer from another device.
         const isReplaced = isKept ? !unsent.has(body) : leaves !== leavesBefore;
@@ -176,7 +176,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
         // Too late for good, and nobody there who could be told.
         if (players.size === 0 && isOver() && isRefusal(reason)) settleOne(body);
         if (unsent.has(body)) failed.add(body);
-        void insist();
+        void retryUntilEnd();
         throw reason;
       } finally {
         underWay.delete(body);
@@ -194,7 +194,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   const sendAll = () => Promise.allSettled([...unsent].map(send));
 
   /** Sends the newest answers once more where an older one may have landed since, or may yet. */
-  const outdoStrays = async () => {
+  const resendReplaced = async () => {
     for (const body of [...given.values()]) {
       if (unsent.has(body) || straysBefore(body).length === 0) continue;
       const question = await askQuestion(body.stepId).catch(() => undefined);
@@ -223,14 +223,14 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     of,
     isUnsent: (stepId: StepId) => [...unsent].some(body => String(body.stepId) === String(stepId)),
     /** What the server says of a question that is shown. */
-    meet(question: TestQuestion) {
-      meetAttempt(question.endTimeByTest);
+    reconcile(question: TestQuestion) {
+      noteAttempt(question.endTimeByTest);
       const body = of(question);
       if (body) old.delete(body);
       else given.delete(String(question.stepId));
     },
-    rest,
-    outdoStrays,
+    trustServer,
+    resendReplaced,
     keep(body: TestAnswerBody) {
       const older = given.get(String(body.stepId));
       if (older) {
@@ -247,7 +247,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     /** Waits for all. Tells the steps whose answers could not be brought in. */
     async settle(): Promise<StepId[]> {
       const start = Date.now();
-      await within(PATIENCE, outdoStrays()).catch(() => {});
+      await within(PATIENCE, resendReplaced()).catch(() => {});
       for (let round = 1; unsent.size > 0 && round <= ROUNDS; round += 1) {
         if (round > 1) await wait(SOON);
         let mayPass = false;
@@ -274,7 +274,9 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
       isAttemptKnown = false;
       return () => {
         players.delete(onOutcome);
-        void Promise.all([sendAll(), outdoStrays()]).then(() => players.size === 0 && rest());
+        void Promise.all([sendAll(), resendReplaced()]).then(
+          () => players.size === 0 && trustServer(),
+        );
       };
     },
   };

@@ -11,6 +11,8 @@ import { BounceInView } from '@/shared/widgets/BounceInView';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { DialogButton } from '../shared/dialogParts';
 
+export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
+
 const TOO_EARLY = 'Bạn phải làm hết 1/3 thời gian mới được phép nộp bài !';
 
 export const DialogBox = ({ children }: { children: ReactNode }) => {

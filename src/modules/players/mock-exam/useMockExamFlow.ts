@@ -7,7 +7,6 @@
  * - A reply with `status` 0 and a reason is a refusal, whatever its HTTP status.
  */
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/app-state';
 import { alertErrApi, alertNetwork } from '@/shared/alerts';
 import { TypeAnswer } from '@/shared/constants/playerEnums';
@@ -16,28 +15,22 @@ import type { Routes } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { useAppStore, useSenderToken } from '@/store/hooks';
 import * as attempt from '@/store/mock-exam/attempt';
-import { toError } from '@/store/request/worker';
 import { type ExamPageCommands, type ExamPageEvents, encodeExamCommand } from '../../question-page';
 import type {
   MockExamPageQuestion,
   PageHandlers,
   QuestionPageHandle,
 } from '../shared/QuestionWebView';
-import { useMissing } from '../shared/useMissing';
-import { createHandIn, type MockExamOutcome } from './handIn';
+import type { MockExamDialog } from './dialogs';
+import { useMockExamHandIn } from './handIn';
 import { loadTest, type Test } from './loadTest';
-import { useAttemptTime } from './useAttemptTime';
+import { useMockExamTimeEnd } from './timeEnd';
 import { useKeptAnswers } from './useKeptAnswers';
 import { useMockExamPhotos } from './useMockExamPhotos';
 
 /** Milliseconds. */
 const LONGEST_DRAWING = 5_000;
 const NEXT_LOCKED_FOR = 1_000;
-
-const IN_ALREADY =
-  'Bài thi này đã được nộp trước đó, từ máy này hoặc từ thiết bị khác. Lần này không câu trả lời nào được gửi thêm.';
-
-export type MockExamDialog = 'confirm' | 'pause' | 'timeUp' | 'success';
 
 export const useMockExamFlow = (
   { url, testId = '', logId = '', idFile, dataCompetiton, timeBegin }: Routes['ExamOnlinePlaying'],
@@ -57,19 +50,21 @@ export const useMockExamFlow = (
   const [isDone, setDone] = useState(false);
   const [isNextLocked, setNextLocked] = useState(false);
   const [dialog, setDialog] = useState<MockExamDialog>();
-  const [isSubmitting, setSubmitting] = useState(false);
 
-  const time = useAttemptTime({ userId, testId, timeBegin, duration: test?.duration });
+  const timeEnd = useMockExamTimeEnd({
+    userId,
+    testId,
+    timeBegin,
+    duration: test?.duration,
+    page,
+    offer: () => setDialog('timeUp'),
+    withdraw: () => setDialog(now => (now === 'timeUp' ? undefined : now)),
+  });
 
   const current = useRef(question);
   /** What a tap on an option takes back: only what was chosen since the question came, or before a step back. */
   const chosen = useRef<string[]>([]);
   const isMoving = useRef(false);
-  const isSending = useRef(false);
-  const isAccepted = useRef(false);
-  const ending = useRef<Promise<void>>(undefined);
-  /** The time is over, and what was being typed then has been heard. */
-  const isClosed = useRef(false);
   const isLeft = useRef(false);
   const nextTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -133,19 +128,6 @@ export const useMockExamFlow = (
       show(place - 1, undefined, true);
     });
 
-  /** What is still being typed at the end counts. After it nothing more does. */
-  const endTime = () => {
-    if (isAccepted.current) return;
-    setDialog('timeUp');
-    ending.current = Promise.all([time.check(), page.current?.flush()]).then(() => {
-      isClosed.current = time.isTimeUp();
-    });
-  };
-  const goOn = () => {
-    isClosed.current = false;
-    setDialog(now => (now === 'timeUp' ? undefined : now));
-  };
-
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
@@ -156,46 +138,18 @@ export const useMockExamFlow = (
       statusbar: 'light-content',
     });
 
-  const [handIn] = useState(() => createHandIn({ record, token, isWanted: () => !isLeft.current }));
-  const finish = (handedIn: MockExamOutcome) => {
-    if (handedIn === 'unwanted') return;
-    isAccepted.current = true;
-    record.forget();
-    photos.forget();
-    if (handedIn === 'accepted') return setDialog('success');
-    if (!isLeft.current)
-      showAlert('Thông báo', IN_ALREADY, [{ text: 'Xem kết quả', onPress: showResult }]);
-  };
-
-  const missing = useMissing({
+  const handIn = useMockExamHandIn({
+    record,
+    token,
+    page,
+    photos,
+    timeEnd,
     isTimeEnd: dialog === 'timeUp',
-    onStay: () => setDialog(undefined),
+    isLeft,
+    setDialog,
+    leave,
+    showResult,
   });
-
-  const submit = async () => {
-    if (isSending.current || isAccepted.current || time.isTooEarly()) return;
-    isSending.current = true;
-    setSubmitting(true);
-    try {
-      await ending.current;
-      if (dialog === 'timeUp' && !time.isTimeUp()) return goOn();
-      await page.current?.flush();
-      // Whoever has signed in meanwhile must not hand it in.
-      const isReady =
-        (await photos.settle()) || (await missing.askMissing('photos', photos.arrive));
-      if (!isReady || isLeft.current) return;
-      finish(await handIn());
-    } catch (error) {
-      if (isLeft.current) return;
-      // Once the time is up nothing else leads out, and the answers are safe on the device.
-      const wayOut = time.isTimeUp() ? [{ text: 'Rời khỏi', onPress: leave }] : [];
-      showAlert('Woops', toError(error).message, [{ text: 'OK', style: 'cancel' }, ...wayOut]);
-      setDialog(open => (open === 'pause' ? undefined : open));
-    } finally {
-      isSending.current = false;
-      setSubmitting(false);
-    }
-  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player opens once.
   useEffect(() => {
@@ -223,7 +177,7 @@ export const useMockExamFlow = (
     };
   }, []);
 
-  const take: typeof put = (...answer) => isClosed.current || put(...answer);
+  const take: typeof put = (...answer) => timeEnd.isClosed() || put(...answer);
   type Handlers = PageHandlers<MockExamPageQuestion, ExamPageEvents>;
   const answers: Handlers = {
     chonseEventTest: (id = '', { entry }) => {
@@ -281,20 +235,20 @@ export const useMockExamFlow = (
     open: (name: 'confirm' | 'pause') => move(() => setDialog(now => now ?? name)),
     /** With the answers on their way, whatever the pupil went on to answer would be lost. */
     close: () => {
-      if (!isSending.current) setDialog(now => (now === 'timeUp' ? now : undefined));
+      if (!handIn.isSending()) setDialog(now => (now === 'timeUp' ? now : undefined));
     },
     time: {
       duration: test?.duration,
-      timeBegin: time.timeBegin,
+      timeBegin: timeEnd.timeBegin,
       isRunning: dialog !== 'success',
-      onEnd: endTime,
+      onEnd: () => handIn.isAccepted() || timeEnd.end(),
       // Of a test that is being handed in, nothing may be answered any more.
-      onGoOn: () => isSending.current || goOn(),
+      onGoOn: () => handIn.isSending() || timeEnd.goOn(),
     },
-    isTooEarly: time.isTooEarly,
-    isSubmitting,
-    submit,
-    missing: missing.dialog,
+    isTooEarly: timeEnd.isTooEarly,
+    isSubmitting: handIn.isSubmitting,
+    submit: handIn.submit,
+    missing: handIn.missing,
     showResult,
     leave,
   };

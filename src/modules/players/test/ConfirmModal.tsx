@@ -23,14 +23,14 @@ export type HandingIn = {
   isComplete: boolean;
 };
 /** The numbers of the questions whose answers could not be brought in. */
-export type HandedIn = 'done' | 'unwanted' | { missing: number[] };
+export type TestOutcome = 'done' | 'unwanted' | { missing: number[] };
 
 type Props = {
   ref?: Ref<ConfirmModalHandle>;
   typeApp: TypeApp;
   testId: string;
   /** Sends what is still unsent, then, if the pupil still wants it, closes the test. */
-  handIn: (how: HandingIn) => Promise<HandedIn>;
+  handIn: (how: HandingIn) => Promise<TestOutcome>;
 };
 
 /** Of the result that follows; the product's for all others. */

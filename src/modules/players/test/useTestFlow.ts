@@ -26,7 +26,7 @@ import type { QuestionPageHandle } from '../shared/QuestionWebView';
 import type { TimeViewHandle } from '../shared/TimeView';
 import { useOpening } from '../shared/useOpening';
 import type { ConfirmModalHandle } from './ConfirmModal';
-import { useTestHandIn } from './useTestHandIn';
+import { useTestHandIn } from './handIn';
 
 const CLOSED = -1;
 
@@ -83,14 +83,14 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
     opening.onRetry(() => void load(stepId, visited, isNext));
     setOpening(true);
     // The question that is left now, too.
-    if (isOutdated.current) answers.rest();
+    if (isOutdated.current) answers.trustServer();
     try {
       await ask(test.getTestQuesionDetailRequest, { token: token(), params: { testId, stepId } });
     } catch {
       if (visited === visit.current) setOpening(false);
       return;
     }
-    answers.meet(question() ?? {});
+    answers.reconcile(question() ?? {});
     if (visited !== visit.current) return;
     setTimes(null);
     isOutdated.current = false;
@@ -141,7 +141,7 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
     );
     const stopListening = onAppStateChange(state => {
       // The phone may end an app that waits in the background.
-      if (state === 'background') void handOver().then(answers.outdoStrays);
+      if (state === 'background') void handOver().then(answers.resendReplaced);
       if (state === 'active') comeBack();
     });
     void opening.open(open);
@@ -199,14 +199,14 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
     isOutdated.current = false;
     // Without news the page stays: drawn anew it would lose its place.
     if (!isNews()) return;
-    answers.rest();
+    answers.trustServer();
     store.dispatch(test.questionDetail.success({ ...reply, stepId }));
-    answers.meet(found);
+    answers.reconcile(found);
     setButton(buttonOf(found));
     refreshMarks();
   };
   const comeBack = () => {
-    answers.rest(question()?.stepId);
+    answers.trustServer(question()?.stepId);
     isOutdated.current = true;
     // If it fails, the next press looks.
     lookAgain().catch(() => {});

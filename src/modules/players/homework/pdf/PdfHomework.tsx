@@ -19,10 +19,10 @@ import { AnswerInputSwitch } from './AnswerInputSwitch';
 import { AnswerSheetQuestionStrip } from './AnswerSheetQuestionStrip';
 import { HomeworkSubmittedOverlay, TimeEndSubmitModal } from './dialogs';
 import { FORMS, type Form } from './forms';
+import { AFTER_DIALOG, useSheetHandIn } from './handIn';
 import { ModalAnswerPDF } from './ModalAnswerPDF';
 import { PdfDocumentView } from './PdfDocumentView';
 import { useSheetAnswers } from './useSheetAnswers';
-import { AFTER_DIALOG, useSheetHandIn } from './useSheetHandIn';
 import { useSheetLoad } from './useSheetLoad';
 
 type Props = ScreenProps<'HomeWorkPDF2025' | 'HomeWorkPdf'> & { form: Form };

@@ -6,7 +6,7 @@ import { textStyle } from '@/shared/theme/text';
 import { convertCountdown } from '@/shared/time';
 import { useAppSelector } from '@/store/hooks';
 import { HeaderBand, headerColor } from '../../shared/HeaderBand';
-import { useHomeworkCountdown } from '../shared/useHomeworkCountdown';
+import { useHomeworkCountdown } from '../shared/timeEnd';
 
 type TimerProps = { endTime: number; color: string; onEndTime: () => void };
 

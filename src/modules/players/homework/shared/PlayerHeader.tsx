@@ -7,7 +7,7 @@ import { convertSeconds } from '@/shared/time';
 import { HeaderTag } from '@/shared/widgets/HeaderTag';
 import { Icon } from '@/shared/widgets/Icon';
 import { RippleTouchable } from '@/shared/widgets/RippleTouchable';
-import { useHomeworkCountdown } from './useHomeworkCountdown';
+import { useHomeworkCountdown } from './timeEnd';
 
 const AssignmentTimer = ({ endTime, onEnd }: { endTime: number; onEnd: () => void }) => (
   <Text role="timer" style={styles.time}>

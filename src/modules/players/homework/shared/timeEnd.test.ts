@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useHomeworkCountdown } from './useHomeworkCountdown';
+import { useHomeworkCountdown } from './timeEnd';
 
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');

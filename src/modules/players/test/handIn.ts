@@ -7,7 +7,7 @@ import { TestStatus } from '@/store/test/status';
 import * as test from '@/store/test-playing/slice';
 import { useAsk } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
-import type { ConfirmModalHandle, HandedIn, HandingIn } from './ConfirmModal';
+import type { ConfirmModalHandle, HandingIn, TestOutcome } from './ConfirmModal';
 
 /** Milliseconds that "Nộp bài" waits to hear whether the test is in: a line that has died takes a minute. */
 const PATIENCE = 5_000;
@@ -27,7 +27,7 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
   const ask = useAsk();
 
   /** The reply to "Nộp bài" may have been lost, or the pupil has used another device. */
-  const isHandedIn = async (): Promise<boolean> => {
+  const forgetIfHandedIn = async (): Promise<boolean> => {
     try {
       const asked = { token: token(), params: { testId } };
       // Some replies carry it as text.
@@ -42,7 +42,7 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
 
   /** Tells whether it does. */
   const showResultIfOver = async (): Promise<boolean> => {
-    const isOver = await isHandedIn();
+    const isOver = await forgetIfHandedIn();
     if (isOver) submission.current?.showResult();
     return isOver;
   };
@@ -55,7 +55,7 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
    * the numbers of questions whose answers are missing; then it stays open. Rejects when it can't
    * be closed now.
    */
-  const handIn = async ({ isWanted, isComplete }: HandingIn): Promise<HandedIn> => {
+  const handIn = async ({ isWanted, isComplete }: HandingIn): Promise<TestOutcome> => {
     await page.current?.flush();
     const missing = await answers.settle();
     if (!isWanted()) return 'unwanted';
