@@ -64,7 +64,7 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   const take = async (source: PhotoSource) => {
     // Some browsers never tell that nothing was chosen: no choice waits for another.
     if (!asked || isSecondTap()) return;
-    await unfinished.add(pick(source, asked));
+    await unfinished.addChoice(pick(source, asked));
     setAsked(now => (now === asked ? undefined : now));
   };
 

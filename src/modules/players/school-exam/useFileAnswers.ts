@@ -151,7 +151,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
     void deliver({ asked: idsOf(asked), extension, type, address: await lastingAddress(uri) });
   };
   const takePhoto = (source: keyof typeof PHOTOS, asked: SchoolQuestion) => {
-    if (!isSecondTap()) void unfinished.add(bringPhoto(source, asked));
+    if (!isSecondTap()) void unfinished.addChoice(bringPhoto(source, asked));
   };
 
   // The pupil may stop while the system still asks for the microphone.
