@@ -222,6 +222,19 @@ test('a recording that begins only once its question was left is given up: the n
   expect(answer(ESSAY)?.imageAnswer).toHaveLength(1);
 });
 
+test('whoever has gone on with the exam is asked nothing about files any more', async () => {
+  const { goTo } = await open();
+  await goTo(ESSAY);
+  mockPhone.shrinking = 15_000;
+  await say(pages.at(-1), 'ChooseImage', {});
+  await pressHandIn();
+  await pressHandIn();
+  await pass(600);
+  await fireEvent.press(screen.getByText('Ở lại'));
+  await pass(12_000);
+  expect(screen.queryByText(UNSENT)).toBeNull();
+});
+
 test('a recorder that never ends is told once, and holds nobody up', async () => {
   const { goTo } = await open();
   await goTo(SPOKEN);

@@ -55,11 +55,14 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
     decision.current += 1;
     const mine = decision.current;
     const isWanted = () => mine === decision.current;
+    // Whoever has gone on with the work meanwhile isn't asked.
+    const askMissing: AskMissing = async (...question) =>
+      isWanted() && missing.askMissing(...question);
     const tell = (text: string) =>
       tellNotHandedIn(text, isTimeEnd ? { retry: submit, leave } : undefined);
     setBusy(true);
     try {
-      const outcome = await handIn(isWanted, missing.askMissing);
+      const outcome = await handIn(isWanted, askMissing);
       if (outcome === 'earlier') alertErrApi(undefined, EARLIER);
       if (outcome === 'done' || outcome === 'earlier') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;

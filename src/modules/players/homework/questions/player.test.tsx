@@ -302,4 +302,13 @@ describe('a picture that the phone still makes smaller', () => {
     await press('Nộp không có ảnh');
     await until(() => opened.length);
   });
+
+  test('is no question any more to whoever has gone on with the work', async () => {
+    await ask(new Promise(() => {}));
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await press('Ở lại');
+    await step(12_000);
+    expect(screen.queryByText(/^Có ảnh chưa gửi được/)).toBeNull();
+  });
 });

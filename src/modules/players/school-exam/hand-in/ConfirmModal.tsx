@@ -91,10 +91,14 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     }
     decision.current += 1;
     const mine = decision.current;
+    const isWanted = () => mine === decision.current;
+    // Whoever has gone on with the exam meanwhile isn't asked.
+    const askMissing: AskMissing = async (...question) =>
+      isWanted() && missing.askMissing(...question);
     setBusy(true);
     try {
-      const mayHandIn = await settle(missing.askMissing);
-      if (mine !== decision.current) return;
+      const mayHandIn = await settle(askMissing);
+      if (!isWanted()) return;
       if (!mayHandIn) return setBusy(false);
       const code = submission.proof();
       setOnItsWay(true);
@@ -109,7 +113,7 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
       // The pupil knows what is missing.
     }
     setOnItsWay(false);
-    if (mine === decision.current) setBusy(false);
+    if (isWanted()) setBusy(false);
   };
 
   // While there is time, whoever was refused may go on.
