@@ -8,10 +8,12 @@ import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { delay } from '@/shared/time';
+import { LoadingAnimation } from '@/shared/widgets/LoadingAnimation';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { QuestionSkeleton } from '@/shared/widgets/QuestionSkeleton';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch } from '@/store/hooks';
+import { PlayerDialog } from '../../shared/PlayerDialog';
 import { useMissing } from '../../shared/useMissing';
 import { OpenSheetButton } from '../shared/OpenSheetButton';
 import { PlayerHeader } from '../shared/PlayerHeader';
@@ -158,6 +160,13 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         isSubmit={isSubmitting}
         onPress={() => void submit()}
       />
+      {/* The same where the panel has given way to a question. */}
+      <PlayerDialog
+        visible={isSubmitting && !isPaused && !isTimeOver && !isDone && !missing.dialog}
+        veil={0.6}
+      >
+        <LoadingAnimation />
+      </PlayerDialog>
       <HomeworkSubmittedOverlay visible={isDone} onPress={leave} />
       {missing.dialog}
     </View>

@@ -291,6 +291,25 @@ test.each([
   await until(isHandedIn);
 });
 
+test('nobody goes on answering while the homework is handed in without a photo', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  world.server.faults.add({ path: '/storage/homework/*', status: 500 });
+  await addPhoto();
+  await pass(5_000);
+  await rest();
+  await press('Nộp bài');
+  await until(isAsked);
+  await pass(600);
+  world.server.faults.add({ path: `${SCHOOL}/submit/*`, delay: 9_000 });
+  await press('Nộp không có ảnh');
+  await pass(5_000);
+  expect([isHandedIn(), Boolean(button('Phiếu trả lời'))]).toEqual([false, false]);
+  await until(isTold);
+});
+
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   const [attempt] = world.server.db.homework.values();
