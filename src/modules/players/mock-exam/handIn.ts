@@ -145,6 +145,12 @@ export const useMockExamHandIn = (options: Options) => {
 
   return {
     submit,
+    /** There is time left after all. Of a test that is being handed in, nothing may be answered any more. */
+    goOn: () => {
+      if (isSending.current && !missing.dialog) return;
+      missing.close();
+      timeEnd.goOn();
+    },
     isSubmitting,
     isSending: () => isSending.current,
     isAccepted: () => isAccepted.current,

@@ -393,6 +393,24 @@ test('a clock that is set meanwhile doesn’t end the test', async () => {
   expect(screen.getByRole('timer')).toHaveTextContent(/^29:/);
 });
 
+test('a false end leaves nobody with the question about a photo: there is time to go on', async () => {
+  await open({ minutesAgo: 60 });
+  await jump(7);
+  world.server.faults.add({ path: '/storage/exam/*', status: 500 });
+  await say('myfileImage');
+  await press('Chụp ảnh');
+  await fireEvent.press(screen.getByLabelText('Tạm dừng'));
+  await pass(600);
+  await press('Nộp bài');
+  await until(() => screen.queryByText('Chờ thêm'));
+  setClock(45);
+  world.server.faults.add({ path: '/time/*', delay: 3_000 });
+  await until(() => screen.queryByText(/^Thời gian làm bài đã hết/));
+  await until(() => !screen.queryByText('Chờ thêm'));
+  await say('chonseEventTest', '2');
+  expect([given(await kept()), sent()]).toEqual([{ 7: '2' }, []]);
+});
+
 test.each([
   ['the test is open', false],
   ['it was closed', true],

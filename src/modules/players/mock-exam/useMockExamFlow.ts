@@ -242,8 +242,7 @@ export const useMockExamFlow = (
       timeBegin: timeEnd.timeBegin,
       isRunning: dialog !== 'success',
       onEnd: () => handIn.isAccepted() || timeEnd.end(),
-      // Of a test that is being handed in, nothing may be answered any more.
-      onGoOn: () => handIn.isSending() || timeEnd.goOn(),
+      onGoOn: handIn.goOn,
     },
     isTooEarly: timeEnd.isTooEarly,
     isSubmitting: handIn.isSubmitting,
