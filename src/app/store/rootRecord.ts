@@ -24,6 +24,8 @@ const PAUSES = [100, 400, 1_500];
 let isRead = false;
 /** Another tab has signed the pupil out, or somebody else in. */
 let isOver = false;
+/** What this start has read, until there is something new to write. */
+let asRead: string | null = null;
 
 let latest: Staged = {};
 let written: Staged = {};
@@ -51,7 +53,11 @@ const read = (name: string) =>
 const put = async (name: string, staged: Staged) => {
   if (isOver) return;
   const texts = Object.entries(staged).map(([key, slice]) => [key, JSON.stringify(slice)]);
-  await keyValueStore.setItem(name, JSON.stringify(Object.fromEntries(texts)));
+  const text = JSON.stringify(Object.fromEntries(texts));
+  // Each start saves what it has just read, over whoever has signed in in another tab since.
+  if (text === asRead) return;
+  asRead = null;
+  await keyValueStore.setItem(name, text);
 };
 
 const holdsSession = async (name: string, { auth }: Staged) =>
@@ -91,11 +97,12 @@ const followOtherTab = async (name: string): Promise<void> => {
 
 /** Where the persisted state lies. It is given the state itself, not its text. */
 export const rootRecord = {
-  getItem(name: string) {
+  async getItem(name: string) {
     onWrittenElsewhere(name, () => {
       followOtherTab(name).catch(error => recordError(error, 'Persistence'));
     });
-    return read(name);
+    asRead = await read(name);
+    return asRead;
   },
   removeItem: keyValueStore.removeItem,
   async setItem(name: string, staged: Staged): Promise<void> {

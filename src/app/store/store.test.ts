@@ -20,6 +20,7 @@ import { categories } from '@/store/plus/slice';
 import { toError } from '@/store/request/worker';
 import { createStore, persistor } from '.';
 import { persistConfig, sessionTransform } from './persistence';
+import { rootRecord } from './rootRecord';
 import { keepAlive } from './rootWorker';
 import { restoreRememberedPassword } from './sessionOnDevice';
 
@@ -101,6 +102,17 @@ test('nothing is written over a record that can never be read', async () => {
   await rootRecord.setItem('root', { auth: {} });
   expect(write).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('a start saves nothing over what another tab has written since', async () => {
+  const record = (token: string) => JSON.stringify({ auth: JSON.stringify({ token }) });
+  await keyValueStore.setItem('root', record('an'));
+  await rootRecord.getItem('root');
+  await keyValueStore.setItem('root', record('hân'));
+  await rootRecord.setItem('root', { auth: { token: 'an' } });
+  expect(await keyValueStore.getItem('root')).toBe(record('hân'));
+  await rootRecord.setItem('root', { auth: { token: 'new' } });
+  expect(await keyValueStore.getItem('root')).toBe(record('new'));
 });
 
 test('without the remember box nothing stays of an earlier password', async () => {
