@@ -2,10 +2,12 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 import { provideFlush } from '@/shared/updates';
+import { updateTokenAction } from '@/store/auth/slice';
 import { provideToken } from '@/store/http/token';
 import { rootReducers } from '@/store/registry';
 import { emptyForNextPupil } from './nextPupil';
 import { persistConfig } from './persistence';
+import { provideRenewal } from './rootRecord';
 import { rootWorker } from './rootWorker';
 import { sessionOnDevice } from './sessionOnDevice';
 
@@ -24,6 +26,7 @@ export const createStore = () => {
       ),
   });
   provideToken(() => store.getState().auth.token);
+  provideRenewal(tokens => store.dispatch(updateTokenAction(tokens)));
   workers.run(rootWorker);
   const persistor = persistStore(store);
   // A new token ends the old one, and Android runs no timers for an app in the background.

@@ -82,13 +82,23 @@ const write = async (name: string): Promise<void> => {
   }
 };
 
-const userOf = (token: string) => tryReadClaims(token)?.userId;
+let renew = (_tokens: { token: string; refreshToken: string }): void => {};
+/** The store says how to take tokens that another tab of its pupil has got. */
+export const provideRenewal = (newRenew: typeof renew): void => {
+  renew = newRenew;
+};
 
 /** What this tab would write brings the last pupil back: it starts anew as whoever is signed in now. */
 const followOtherTab = async (name: string): Promise<void> => {
   if (!isRead || isOver) return;
   const { auth = '{}' } = JSON.parse((await keyValueStore.getItem(name)) ?? '{}');
-  if (userOf(JSON.parse(auth).token) === userOf(currentToken())) return;
+  const { token, refreshToken } = JSON.parse(auth);
+  const [theirs, own] = [tryReadClaims(token), tryReadClaims(currentToken())];
+  if (theirs?.userId === own?.userId) {
+    // A refresh token counts once: with the old one this session would lapse, and end that of both tabs.
+    if (theirs && own && theirs.exp > own.exp) renew({ token, refreshToken });
+    return;
+  }
   isOver = true;
   await flushPages();
   allowRestart();

@@ -3,6 +3,7 @@ import { runSaga } from 'redux-saga';
 import { take } from 'redux-saga/effects';
 import { setCrashSink } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
+import { onWrittenElsewhere } from '@/platform/other-tabs';
 import { secureStore } from '@/platform/secure-store';
 import { settled } from '@/shared/testing/settled';
 import { tokenWith } from '@/shared/testing/token';
@@ -26,6 +27,7 @@ import { restoreRememberedPassword } from './sessionOnDevice';
 
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
+jest.mock('@/platform/other-tabs', () => ({ onWrittenElsewhere: jest.fn() }));
 
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
 
@@ -113,6 +115,25 @@ test('a start saves nothing over what another tab has written since', async () =
   expect(await keyValueStore.getItem('root')).toBe(record('hân'));
   await rootRecord.setItem('root', { auth: { token: 'new' } });
   expect(await keyValueStore.getItem('root')).toBe(record('new'));
+});
+
+test.each([
+  ['renewed', 7_200, true],
+  ['not renewed yet', 60, false],
+])('tokens that the other tab of a pupil has %s', async (_case, secondsLeft, counts) => {
+  const { store } = createStore();
+  await settled();
+  const accessToken = tokenWith();
+  store.dispatch(signInSsoSuccess({ accessToken, refreshToken: 'own' }));
+  await settled();
+  const token = tokenWith({}, secondsLeft);
+  const auth = JSON.stringify({ isSignIn: true, token, refreshToken: 'theirs' });
+  await keyValueStore.setItem('root', JSON.stringify({ auth }));
+  jest.mocked(onWrittenElsewhere).mock.lastCall?.[1]();
+  await settled();
+  expect(store.getState().auth).toMatchObject(
+    counts ? { token, refreshToken: 'theirs' } : { token: accessToken, refreshToken: 'own' },
+  );
 });
 
 test('without the remember box nothing stays of an earlier password', async () => {
