@@ -105,3 +105,10 @@ export const refusalOf = (reply: unknown): string | undefined => {
   const reason = msg || message;
   return String(status) === '0' && reason ? String(reason) : undefined;
 };
+
+/** The reply, unless it is a refusal: its status would read like that of work that was never begun. */
+export const unlessRefused = <Reply>(reply: Reply): Reply => {
+  const refusal = refusalOf(reply);
+  if (refusal) throw new Error(refusal);
+  return reply;
+};

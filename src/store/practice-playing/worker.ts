@@ -1,4 +1,5 @@
 import { Status } from '@/shared/constants/playerEnums';
+import { refusalOf } from '../mock-exam/attempt';
 import { acceptFilled, refusal } from '../players/accept';
 import { acceptQuestion } from '../players/question';
 import { row, watchRequests } from '../request/worker';
@@ -30,7 +31,11 @@ const withError = { rejectWith: (error: Error) => error };
 const untilClosed = { endedBy: practice.resetPracticePlaying };
 
 const rows = [
-  row(practice.practiceInfo, { call: api.getPracticeInfo }),
+  row(practice.practiceInfo, {
+    call: api.getPracticeInfo,
+    // With the status of a practice that was never begun, it would have the player begin anew.
+    accept: acceptIf<object>(reply => !refusalOf(reply)),
+  }),
   row(practice.start, {
     call: api.startPractice,
     accept: acceptIf<{ stepIdNow?: unknown }>(({ stepIdNow }) => Boolean(stepIdNow)),

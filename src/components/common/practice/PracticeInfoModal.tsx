@@ -19,6 +19,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { StatLine } from '@/shared/widgets/ResultStatRow';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppStore } from '@/store/hooks';
+import { unlessRefused } from '@/store/mock-exam/attempt';
 import { getPracticeInfo, resetProblemByID } from '@/store/practice/api';
 import { getPracticeStatus, PracticeStatus } from '@/store/practice/status';
 import type { PracticeInfo } from '@/store/practice/types';
@@ -69,8 +70,8 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
     state,
     data: info,
     reload,
-  } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, code =>
-    getPracticeInfo(store.getState().auth.token, code),
+  } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, async code =>
+    unlessRefused(await getPracticeInfo(store.getState().auth.token, code)),
   );
 
   const show = (problemCode: string, name?: string) => {

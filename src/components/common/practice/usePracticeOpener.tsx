@@ -3,7 +3,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import type { Routes } from '@/shared/navigation/routes';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { refusalOf } from '@/store/mock-exam/attempt';
+import { unlessRefused } from '@/store/mock-exam/attempt';
 import { getPracticeInfo } from '@/store/practice/api';
 import { PracticeStatus } from '@/store/practice/status';
 import { type PracticeInfoHandle, PracticeInfoModal } from './PracticeInfoModal';
@@ -25,11 +25,9 @@ export const usePracticeOpener = () => {
     const showFigures = () => figures.current?.show(problemCode, name);
     void askFirst(
       problemCode,
-      () => getPracticeInfo(undefined, problemCode),
-      info => {
-        const { doing, not_done } = PracticeStatus;
-        // An error record may have the status of a practice that was never begun.
-        const isOpen = info.status === doing || (info.status === not_done && !refusalOf(info));
+      async () => unlessRefused(await getPracticeInfo(undefined, problemCode)),
+      ({ status }) => {
+        const isOpen = status === PracticeStatus.doing || status === PracticeStatus.not_done;
         if (!isOpen) return showFigures();
         navigation.navigate('PracticeCorePlaying', { typeApp: TypeApp.Velmora, ...params });
       },

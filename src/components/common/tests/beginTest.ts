@@ -1,4 +1,4 @@
-import { refusalOf } from '@/store/mock-exam/attempt';
+import { unlessRefused } from '@/store/mock-exam/attempt';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
 
@@ -15,13 +15,9 @@ interface Wish {
   start: () => Promise<{ testId?: Id }>;
 }
 
-/** How the pupil stands with a test. An error record may have the status of one that was never begun. */
-export const askTest = async (token: string | undefined, testId: string) => {
-  const info = await testApi.testInfo(token, testId);
-  const refusal = refusalOf(info);
-  if (refusal) throw new Error(refusal);
-  return info;
-};
+/** How the pupil stands with a test. */
+export const askTest = async (token: string | undefined, testId: string) =>
+  unlessRefused(await testApi.testInfo(token, testId));
 
 /**
  * What the pupil sees may be old: another device may have begun the test since, or handed it in, and

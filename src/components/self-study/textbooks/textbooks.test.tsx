@@ -170,7 +170,12 @@ test('each activity opens its player, and an unknown one nothing', async () => {
 test.each([
   ['finished', { title: 'Bài 1', status: 2 }, 'Bài luyện đã kết thúc', 'Làm lại'],
   ['anybody’s guess', 500, 'Không tải được dữ liệu', 'Tải lại dữ liệu'],
-  ['told by an error record', { status: 0, message: 'Lỗi' }, /^Bài luyện chưa/, 'Bắt đầu'],
+  [
+    'told by an error record',
+    { status: 0, message: 'Lỗi' },
+    'Không tải được dữ liệu',
+    'Tải lại dữ liệu',
+  ],
 ])('a practice that is %s never begins anew at one tap', async (_case, info, told, button) => {
   const activities = [{ activityType: 0, title: 'Bài 1', idNumbrook: 'p' }];
   const chapters = [{ title: 'Căn', lessons: [{ title: 'Bài học', status: 0, activities }] }];
@@ -183,6 +188,7 @@ test.each([
   await userEvent.press(await screen.findByRole('button', { name: /Bài 1$/ }));
   await screen.findByText(told);
   expect(screen.getByRole('button', { name: button })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Bắt đầu' })).toBeNull();
   expect(opened).toEqual([]);
 });
 

@@ -85,6 +85,18 @@ test.each([
   expect(sent.flatMap(({ address }) => address.match(/start/) ?? [])).toEqual(started);
 });
 
+test('an error record has nothing begin anew: its status reads like that of a new practice', async () => {
+  Object.assign(replies, {
+    'practice/info': { status: 0, message: 'Hệ thống đang bận' },
+    'practice/start': { stepIdNow: 2 },
+  });
+  await open();
+  expect(sent.filter(({ address }) => address.includes('practice/start'))).toEqual([]);
+  replies['practice/info'] = { status: 1, stepIdNow: 2 };
+  await press('Tải lại');
+  expect(pages).toHaveLength(1);
+});
+
 test.each([
   ['Quay lại', 'stays', false, [0, 1]],
   ['Làm lại', 'begins anew', false, [1, 0]],
