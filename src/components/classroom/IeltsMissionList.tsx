@@ -24,8 +24,12 @@ const RoundButton = ({ label, onPress, ...badge }: ButtonProps) => (
   </RippleTouchable>
 );
 
-const Row = ({ item, now }: { item: IeltsAssignment; now: number }) => {
-  const { openIeltsAssignment, asked } = useIeltsAssignmentOpener();
+type RowProps = ReturnType<typeof useIeltsAssignmentOpener> & {
+  item: IeltsAssignment;
+  now: number;
+};
+
+const Row = ({ item, now, openIeltsAssignment, asked }: RowProps) => {
   const { name, typePractice, status } = item.info;
   const { kind, state, result, mayRepeat } = describeIelts(item, now);
   const start = () => openIeltsAssignment(item, 'start');
@@ -50,7 +54,9 @@ const Row = ({ item, now }: { item: IeltsAssignment; now: number }) => {
       deadline={item.endTime}
     >
       <View style={styles.buttons}>
-        {asked && <ActivityIndicator aria-label="Đang tải" color={COLORS.DARK_BLUE} />}
+        {asked?.endsWith(item._id) && (
+          <ActivityIndicator aria-label="Đang tải" color={COLORS.DARK_BLUE} />
+        )}
         {mayRepeat && <RoundButton label={`Làm lại ${name}`} sign="again" onPress={start} />}
         {status === 2 ? (
           <RoundButton label={`Xem kết quả ${name}`} sign="view" onPress={review} />
@@ -77,8 +83,10 @@ type Props = {
 /** The IELTS practices and mock tests that the school gave. */
 export const IeltsMissionList = ({ data, color }: Props) => {
   const now = Math.floor(trustedNow() / 1000);
+  // One for all rows: the newest tap counts.
+  const opener = useIeltsAssignmentOpener();
   if (!data?.length) return <EmptyPanel text="Bạn chưa có nhiệm vụ nào" color={color} />;
-  return data.map(item => <Row key={item._id} item={item} now={now} />);
+  return data.map(item => <Row key={item._id} item={item} now={now} {...opener} />);
 };
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import * as alerts from '@/shared/alerts';
 import { Globals } from '@/shared/globals';
@@ -6,6 +6,7 @@ import { tokenWith } from '@/shared/testing/token';
 import { delay } from '@/shared/time';
 import { updateDigitalClassroomScreen } from '@/store/digital-classroom/slice';
 import { AssignmentTabs, DigitalClassroom } from '.';
+import { IeltsMissionList } from './IeltsMissionList';
 import { TimeTableWidget } from './timetable/TimeTableWidget';
 
 jest.mock(
@@ -59,6 +60,30 @@ test('the home widget sorts the first five that are open, and no others', async 
   await userEvent.press(screen.getByRole('tab', { name: 'Nhiệm vụ tự học' }));
   await press(/^Ôn tập/);
   expect(opened).toMatchObject([['MissonDetail', { subjectId: 'TOAN' }]]);
+});
+
+test('of two IELTS rows the one tapped last opens, whichever reply comes first', async () => {
+  const [first, second] = ['a', 'b'].map(id => ({
+    _id: id,
+    typeMission: 0,
+    startTime: 0,
+    endTime: now + 1000,
+    info: { configId: 'c', groupId: 'g', name: `Mock ${id}`, status: 0 },
+  }));
+  let answer = () => {};
+  const slow = new Promise(resolve => {
+    answer = () => resolve({});
+  });
+  playServer({ 'list-assign': { data: [first, second] }, 'c/a': {}, 'c/b': slow });
+  const data = [first, second] as never;
+  const { opened } = await renderScreen(() => <IeltsMissionList data={data} />, { token });
+  await act(async () => {
+    for (const name of ['Làm bài Mock a', 'Làm bài Mock b'])
+      void fireEvent.press(screen.getByRole('button', { name }));
+  });
+  await act(async () => answer());
+  await waitFor(() => expect(opened).toMatchObject([['IeltsSchoolDetail', { id: 'b' }]]));
+  expect(screen.queryByLabelText('Đang tải')).toBeNull();
 });
 
 test('each section of the tab stands or fails by itself', async () => {
