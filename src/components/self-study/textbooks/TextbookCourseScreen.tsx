@@ -75,6 +75,8 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
               role="button"
               aria-label={`Đổi bộ sách: ${bookName ?? ''}`}
               hitSlop={8}
+              // What is asked for may open a modal: an iPhone shows none over another.
+              disabled={asked !== undefined}
               onPress={() => switcher.current?.openModal()}
               style={({ pressed }) => [styles.pill, { top: top + 10 }, pressed && styles.pressed]}
             >

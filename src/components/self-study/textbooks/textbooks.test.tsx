@@ -192,6 +192,23 @@ test.each([
   expect(opened).toEqual([]);
 });
 
+test('the choice of a series waits for the figures of a practice: an iPhone would show only one', async () => {
+  const slow = late();
+  const activities = [{ activityType: 0, title: 'Bài 1', idNumbrook: 'p' }];
+  const chapters = [{ title: 'Căn', lessons: [{ title: 'Bài học', status: 0, activities }] }];
+  await openCourse({
+    ...base,
+    'doing/TOAN': { status: 1, data: { chapters } },
+    'practice/info/p': slow.reply,
+  });
+  await userEvent.press(await screen.findByText('Căn'));
+  await press(/Bài 1$/);
+  await press(/Đổi bộ sách/);
+  expect(screen.queryByRole('button', { name: 'Xác nhận' })).toBeNull();
+  await slow.send({ status: 2 });
+  await screen.findByText('Bài luyện đã kết thúc');
+});
+
 test('the list of courses stays empty for a subject that has one textbook course', async () => {
   playServer({ 'doing/ANHTHPT2': course('Unit 1') });
   await renderScreen(CourseListScreen, { token: tokenWith(), params: { subjectId: 'ANHTHPT2' } });
