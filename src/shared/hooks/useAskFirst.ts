@@ -31,12 +31,14 @@ export const useAskFirst = () => {
     question.current = own;
     own.waiting += 1;
     setAsked(id);
-    const next = await ask().then(
+    const asking = ask().finally(() => {
+      own.waiting -= 1;
+    });
+    const next = await asking.then(
       reply => () => go(reply),
       // A later tap may have found the line again.
-      reason => (own.waiting > 1 ? undefined : () => fail(reason)),
+      reason => (own.waiting > 0 ? undefined : () => fail(reason)),
     );
-    own.waiting -= 1;
     if (!next || !own.isOpen()) return;
     // Closes it for the replies that are still to come.
     begin();

@@ -85,6 +85,23 @@ test.each([
   config.mockRestore();
 });
 
+test('an outage that ends the questions of two taps at one moment is told once', async () => {
+  playServer({ list });
+  let lose = () => {};
+  const line = new Promise<never>((_, reject) => {
+    lose = () => reject(new Error('lost'));
+  });
+  const config = jest.spyOn(ieltsApi, 'getConfigAssignIelts');
+  config.mockReturnValueOnce(line).mockReturnValueOnce(line);
+  const complain = jest.spyOn(alerts, 'alertErrApi').mockReturnValue();
+  await renderScreen(Buttons);
+  await press('a');
+  await press('a');
+  await act(async () => lose());
+  expect(complain).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('waiting')).toBeNull();
+});
+
 test('a result opens at once; a start that fails says so', async () => {
   const replies: Replies = { list };
   const asked = playServer(replies);
