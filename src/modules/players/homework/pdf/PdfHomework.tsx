@@ -160,7 +160,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
         isSubmit={isSubmitting}
         onPress={() => void submit()}
       />
-      {/* The same where the panel has given way to a question. */}
+      {/* Once something was missing the panel is gone, and what is answered now would be lost. */}
       <PlayerDialog
         visible={isSubmitting && !isPaused && !isTimeOver && !isDone && !missing.dialog}
         veil={0.6}
