@@ -33,7 +33,7 @@ import { twoDecimals } from './bands';
 import { MasteryRow } from './MasteryRow';
 
 const NARROW = 100;
-const BESIDE_SQUARES = NARROW + 93;
+const BESIDE_SQUARES = NARROW + 96;
 const SCALE: Record<number, string | undefined> = { 3: '30', 6: '60', 10: '99' };
 
 type Totals = Partial<SubjectChartData> | undefined;
@@ -104,7 +104,8 @@ export const ProcessMateryScreen = ({ navigation }: ScreenProps<'ProcessMatery'>
   }, [isWide, turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
-  // On the smallest phones the ten squares move together, so that the last one stays in sight.
+  // On the smallest phones the ten squares move together, so that the last one stays in sight, and
+  // a 100 over it, which is wider.
   const cell = Math.min(width / 20, 45, (width - BESIDE_SQUARES) / 10);
   const nameWidth = isWide ? width - 100 : Math.max(NARROW, width * 0.28 - 20);
   const empty = {
