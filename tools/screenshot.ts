@@ -8,7 +8,7 @@ import { root } from './lib/command.ts';
 
 const [WIDTH, HEIGHT, GAP] = [390, 844, 24];
 const given = process.argv.slice(2);
-const names = given.length > 0 ? given : ['home', 'practice-choice', 'practice-grade-3'];
+const names = given.length > 0 ? given : ['home'];
 
 const background = { r: 255, g: 255, b: 255, alpha: 0 };
 const frame = (style: string) =>
