@@ -25,7 +25,7 @@ import { useAnswerRoad } from '../shared/useAnswerRoad';
 import type { AskMissing } from '../shared/useMissing';
 import { useOpening } from '../shared/useOpening';
 import { examKeeper } from './examKeeper';
-import { settleExam } from './handIn';
+import { settleExam } from './settleExam';
 import { useExamTimeEnd } from './timeEnd';
 import { useFileAnswers } from './useFileAnswers';
 
@@ -52,7 +52,7 @@ export const useExamFlow = (options: Options) => {
   const post = postTo(page);
 
   /** The keeper also once the player is closed: a photo may still arrive. */
-  const attempt = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
+  const lastKeeper = useRef<AnswerKeeper<UserAnswerItem>>(undefined);
   const [isOpen, setOpen] = useState(false);
   const [sending, setSending] = useState(0);
   const [isAccepted, setAccepted] = useState(false);
@@ -90,7 +90,7 @@ export const useExamFlow = (options: Options) => {
   ) => {
     if (isOnScreen(asked)) post(key, value);
   };
-  const filesOf = (stepId: Id) => attempt.current?.of(stepId)?.imageAnswer ?? [];
+  const filesOf = (stepId: Id) => lastKeeper.current?.of(stepId)?.imageAnswer ?? [];
   const finishAnswer = async () => {
     void files.endRecording();
     await page.current?.flush();
@@ -122,7 +122,7 @@ export const useExamFlow = (options: Options) => {
   };
 
   const put = async (answer: UserAnswerItem) => {
-    const kept = attempt.current;
+    const kept = lastKeeper.current;
     if (!kept) return;
     noteAnswer(answer.stepId);
     const trouble = await kept.put(answer);
@@ -225,7 +225,7 @@ export const useExamFlow = (options: Options) => {
     const { state } = await reading;
     if (isLeft.current) return;
     keeper.current = found;
-    attempt.current = found;
+    lastKeeper.current = found;
     const [first] = slice().listQuestion;
     if (first) {
       show(first.stepId);
@@ -277,7 +277,7 @@ export const useExamFlow = (options: Options) => {
     accept: () => {
       const kept = keeper.current;
       keeper.current = undefined;
-      attempt.current = undefined;
+      lastKeeper.current = undefined;
       setAccepted(true);
       files.forget();
       timeEnd.letSleep();

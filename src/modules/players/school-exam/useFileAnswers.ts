@@ -14,11 +14,7 @@ import { createRecorder, RECORD_REFUSED } from '@/platform/recorder';
 import { showAlertPermission } from '@/shared/alerts';
 import { getFileType } from '@/shared/files';
 import { useSecondTap } from '@/shared/hooks/useSecondTap';
-import {
-  checkAndRequestPermissionCamera,
-  checkAndRequestPermissionImage,
-  checkAndRequestPermissionRecordAudio,
-} from '@/shared/permissions/media';
+import { checkAndRequestPermissionRecordAudio } from '@/shared/permissions/media';
 import { openCamera, selectImageV2 } from '@/shared/photos';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
@@ -26,22 +22,10 @@ import { createUnfinished } from '@/shared/unfinished';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
 import { useAppStore, useSenderToken } from '@/store/hooks';
+import { PHOTO_PERMISSIONS } from '../shared/photoPermissions';
 import { type Asked, type KeptFile, type UnsentFiles, unsentFilesOf } from '../shared/unsentFiles';
 
-const PHOTOS = {
-  library: {
-    isAllowed: checkAndRequestPermissionImage,
-    take: selectImageV2,
-    refused:
-      'Quyền truy cập thư viện ảnh bị từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
-  },
-  camera: {
-    isAllowed: checkAndRequestPermissionCamera,
-    take: openCamera,
-    refused:
-      'Quyền truy cập máy ảnh từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
-  },
-};
+const TAKE = { library: selectImageV2, camera: openCamera };
 const MICROPHONE_REFUSED =
   'Quyền truy cập microphone bị từ chối, Hãy cho phép ứng dụng truy cập vào microphone để ghi âm bài tập';
 
@@ -132,17 +116,17 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
     }
   };
 
-  const bringPhoto = async (source: keyof typeof PHOTOS, asked: SchoolQuestion) => {
-    const { isAllowed, take, refused } = PHOTOS[source];
+  const bringPhoto = async (source: keyof typeof TAKE, asked: SchoolQuestion) => {
+    const { ask, refused } = PHOTO_PERMISSIONS[source];
     let isLate: boolean | undefined;
     const photo = await unwatched(async () => {
-      if (!(await isAllowed())) return tellRefused(refused);
+      if (!(await ask())) return tellRefused(refused);
       if (refuses()) return undefined;
       // Chosen in time it counts, however long the phone makes it smaller.
       const onChosen = () => {
         isLate = refuses();
       };
-      return take(onChosen).catch(() => undefined);
+      return TAKE[source](onChosen).catch(() => undefined);
     });
     if (isLate ?? refuses()) return;
     if (!photo) return unlock(asked);
@@ -150,7 +134,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
     const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
     void deliver({ asked: idsOf(asked), extension, type, address: await lastingAddress(uri) });
   };
-  const takePhoto = (source: keyof typeof PHOTOS, asked: SchoolQuestion) => {
+  const takePhoto = (source: keyof typeof TAKE, asked: SchoolQuestion) => {
     if (!isSecondTap()) void unfinished.addChoice(bringPhoto(source, asked));
   };
 

@@ -2,27 +2,11 @@ import { lastingAddress, type Picture, pickPicture, scalePicture } from '@/platf
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { QUALITY_RESIZE, WINDOW } from '@/shared/constants/const';
 import { getBlob } from '@/shared/files';
-import {
-  checkAndRequestPermissionCamera,
-  checkAndRequestPermissionImage,
-} from '@/shared/permissions/media';
+import { PHOTO_PERMISSIONS } from '../../../shared/photoPermissions';
 
 export type PhotoSource = 'library' | 'camera';
 
 export type TakenPhoto = { address: string; type: string };
-
-const PERMISSIONS = {
-  library: {
-    ask: checkAndRequestPermissionImage,
-    refused:
-      'Quyền truy cập thư viện ảnh bị từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
-  },
-  camera: {
-    ask: checkAndRequestPermissionCamera,
-    refused:
-      'Quyền truy cập máy ảnh từ chối, hãy cho phép ứng dụng truy cập vào thư mục ảnh để tải lên bài tập',
-  },
-};
 
 const WIDTH = 600;
 
@@ -35,7 +19,7 @@ const shrink = ({ uri, width, height }: Picture) => {
 
 /** A photo that may wait on the device; nothing when the pupil may not or doesn't want to. */
 export const takePhoto = async (source: PhotoSource): Promise<TakenPhoto | undefined> => {
-  const { ask, refused } = PERMISSIONS[source];
+  const { ask, refused } = PHOTO_PERMISSIONS[source];
   if (!(await ask())) {
     showAlertPermission(refused);
     return undefined;
