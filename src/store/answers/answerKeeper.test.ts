@@ -548,7 +548,12 @@ test.each(['settle', 'gather'] as const)(
     else expect(textsOf(await keeper.gather(how))).toEqual({ 1: 'một', 2: 'hai' });
     // Opened anew, the file may hold more than this device knows.
     const again = create<Answer>(settings);
-    expect(await again[handIn](how).catch(refusal)).toBe('Error: Error with status 503');
+    if (handIn === 'settle') {
+      expect(await again.settle(how).catch(refusal)).toBe('Error: Error with status 503');
+      return;
+    }
+    expect(await again.gather().catch(refusal)).toBe('NoLookError: Error with status 503');
+    expect(textsOf(await again.gather(how))).toEqual({ 1: 'một', 2: 'hai' });
   },
 );
 

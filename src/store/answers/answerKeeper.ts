@@ -253,9 +253,8 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     return { state: 'list' as const, answers: list() };
   };
 
-  /** Some networks block the storage for good. What the file held since the opening is known. */
+  /** Some networks block the storage for good. */
   const doWithoutLook = (error: unknown, { withoutLook }: HandingIn) => {
-    if (!isRead) throw error;
     if (!withoutLook) throw new NoLookError(toError(error).message, { cause: error });
   };
 
@@ -353,7 +352,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
         do {
           await inTurn(strays.waitOut);
           await sync().catch(error => {
-            if (device.isOver || !isStored()) throw error;
+            if (device.isOver || !isRead || !isStored()) throw error;
             doWithoutLook(error, how);
           });
         } while (storage && !isStored());
@@ -364,8 +363,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     },
     /**
      * The same where the request itself carries the answers: a storage that takes none holds nobody
-     * back. Rejects when the file can't be read, for it may hold older ones: with `NoLookError` if it was
-     * read since the opening.
+     * back. Rejects with `NoLookError` when the file can't be read, for it may hold older ones.
      */
     async gather(how: HandingIn = {}): Promise<Answer[]> {
       await device.ready;

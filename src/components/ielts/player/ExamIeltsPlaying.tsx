@@ -95,7 +95,11 @@ export const ExamIeltsPlaying = ({ navigation, route }: IeltsScreenProps<'ExamIe
     navigation,
     work: data?.work,
     listsAll: false,
-    renew: async () => (await askAgain(ieltsId, type)).work,
+    renew: async () => {
+      // It could land after the hand-in, which takes the answers along by itself.
+      if (player.isBusy) throw new Error('Being handed in');
+      return (await askAgain(ieltsId, type)).work;
+    },
     submit: (list, token) =>
       ieltsPracticeApi.putSubmitSectionExam({ token, ieltsId, typeSection: type, data: list }),
     onAccepted: () => {

@@ -326,21 +326,22 @@ test.each<[string, Fault]>([
   expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''] });
 });
 
-test('with a file that some network blocks after the opening the pupil decides', async () => {
+test.each([
+  ['after the opening', { 'LT-1-1.2': ['A'] }],
+  ['from the opening on', {}],
+])('with a file that some network blocks %s the pupil decides', async (since, known) => {
   store('LT-1-1', { 'LT-1-1.2': ['A'] });
+  const block = () => fault(FILES, { drop: 'request' });
+  if (since === 'from the opening on') block();
   const { opened } = await openPractice('LT-1-1');
-  fault(FILES, { drop: 'request' });
+  block();
   await say(pages[0], frame('LT-1-1.1', 0, 'typed'));
   await press('Submit');
   await until(() => alerts().length);
   expect(opened).toEqual([]);
-  const ways = jest.mocked(showAlert).mock.lastCall?.[2];
-  await act(async () => ways?.find(({ text }) => text === 'Submit anyway')?.onPress?.());
+  await choose('Submit anyway');
   await until(() => opened.length);
-  expect(given(handedIn('LT-1-1'))).toEqual({
-    'LT-1-1.1': ['typed', '', '', ''],
-    'LT-1-1.2': ['A'],
-  });
+  expect(given(handedIn('LT-1-1'))).toEqual({ 'LT-1-1.1': ['typed', '', '', ''], ...known });
 });
 
 test.each([
@@ -386,6 +387,19 @@ test('a section that is in isn’t begun anew, though its reply was lost and its
   await finish();
   await until(() => opened.length);
   expect(given(handedIn('starter-2.1'))).toEqual({ 'starter-2.1.1': ['mine', 'more', '', ''] });
+});
+
+test('a section isn’t asked for while it is handed in, though an answer waits and its addresses run out', async () => {
+  const { opened } = await openSection(1, 'starter-2');
+  fault(FILES, { method: 'PUT', status: 403 });
+  // To ask for it begins it anew, if that lands after the hand-in.
+  fault('/main/api/ielts/section/detail/*', { delay: 8_000 });
+  if (pages[0]) pages[0].typing = frame('starter-2.1.1', 0, 'mine');
+  await press('Finish section');
+  await choose('Submit');
+  await until(() => opened.length);
+  await pass(10_000);
+  expect(given(handedIn('starter-2.1'))).toEqual({ 'starter-2.1.1': ['mine', '', '', ''] });
 });
 
 test('a change of part under a slow write keeps each answer with its step', async () => {
