@@ -87,7 +87,8 @@ export function answer(who: Who, stepId: string, given: TestAttempt['answers'][s
   attempt.answers[stepId] = given;
   const steps = tasksOf(testId);
   const place = steps.findIndex(step => step.stepId === stepId);
-  return { stepid: steps[place + 1]?.stepId ?? '' };
+  const next = steps[place + 1];
+  return next ? { stepid: next.stepId } : {};
 }
 
 /** Nobody but a teacher can judge an essay or a voice. */

@@ -2,7 +2,6 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
 import type { useAppStore } from '../hooks';
-import { acceptFilled } from '../players/accept';
 import { questionOf } from '../players/question';
 import { dispatchSync } from '../request/dispatchSync';
 import { testPlayingApi } from '../test-playing/api';
@@ -44,9 +43,7 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
     if (userOf(token()) === owner)
       return dispatchSync(store.dispatch, postSendAnswerTestRequest, request);
     // The worker belongs to whoever is signed in now.
-    const reply = await testPlayingApi.sendAnswer(request);
-    acceptFilled(reply);
-    return reply;
+    return testPlayingApi.sendAnswer(request);
   };
   const answers = createAnswers({
     pupil: owner,

@@ -34,10 +34,8 @@ export interface TestAnswerBody {
   isSkip: boolean;
 }
 
-export interface TestAnswerReply {
-  /** The next question; none at the end of the test. */
-  stepid?: Id;
-}
+/** Nothing at the end of the test, or no next question in it. */
+export type TestAnswerReply = { stepid?: Id } | null;
 
 export interface TestReviewLaterReply {
   stepId?: Id;

@@ -18,7 +18,8 @@ export const testPlayingSaga = watchRequests([
       test.questionDetail.success({ ...reply, stepId: params.stepId }),
     ...untilClosed,
   }),
-  row(test.answer, { call: api.sendAnswer, accept: acceptFilled, mode: 'debounced' }),
+  // Its status is the receipt: after the last question there is nothing to tell.
+  row(test.answer, { call: api.sendAnswer, mode: 'debounced' }),
   row(test.done, { call: api.getTestDone, accept: acceptFilled, mode: 'debounced' }),
   row(test.reviewLate, { call: api.reviewLate, accept: acceptFilled, mode: 'debounced' }),
 ]);

@@ -42,6 +42,8 @@ let isClosed: boolean;
 let delay: number;
 /** The same for the questions. */
 let readDelay: number;
+/** There is no next question to tell. */
+let replyToLast: { stepid?: string } | null;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
@@ -55,7 +57,7 @@ beforeEach(() => {
   pages.length = 0;
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
   [lostRequests, lostReplies, readDelay] = [0, 0, 0];
-  [elsewhere, isClosed, ahead] = [{}, false, 0];
+  [elsewhere, isClosed, ahead, replyToLast] = [{}, false, 0, {}];
   testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/questions/')) await new Promise(come => setTimeout(come, readDelay));
@@ -75,7 +77,7 @@ beforeEach(() => {
     const { stepId, dataOptionId } = JSON.parse(body);
     sent.push(`${stepId}:${dataOptionId}`);
     await new Promise(resolve => setTimeout(resolve, delay));
-    return { stepid: stepId + 1 };
+    return stepId === 2 ? replyToLast : { stepid: stepId + 1 };
   };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
     const body = JSON.stringify(await reply(String(input), String(options?.body)));
@@ -134,6 +136,23 @@ test('who jumps to another question sees that the answer to the last one has arr
   await pass(2_000);
   expect(screen.getByRole('button', { name: 'Câu 1' })).toHaveStyle({ backgroundColor: '#2B4182' });
 });
+
+test.each([{ stepid: '' }, {}, null])(
+  'the last answer has arrived, and "Nộp bài" is next, where the reply is %j',
+  async reply => {
+    replyToLast = reply;
+    await open();
+    await press('Câu 2');
+    await pass(4_000);
+    await choose(7);
+    await press('TRẢ LỜI');
+    await pass(1_000);
+    expect(screen.getByRole('button', { name: 'Ở lại' })).toBeOnTheScreen();
+    await press('Nộp bài');
+    await pass(5_000);
+    expect([sent, isDone]).toEqual([['2:7'], true]);
+  },
+);
 
 test('an answer to a test that was left locks no button of this one', async () => {
   const store = await open();

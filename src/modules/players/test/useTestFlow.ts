@@ -227,11 +227,11 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
       return answers.send(bodyOf(question() ?? current));
     };
     try {
-      const { stepid } = await send().finally(() => setSending(false));
+      const next = await send().finally(() => setSending(false));
       if (visited !== visit.current) return;
-      if (stepid) {
+      if (next?.stepid) {
         visit.current += 1;
-        return await load(stepid, visit.current, true);
+        return await load(next.stepid, visit.current, true);
       }
       submission.current?.show({ isTimeEnd: false });
     } catch {
