@@ -1,6 +1,7 @@
 import { type Dispatch, type RefObject, type SetStateAction, useRef, useState } from 'react';
 import { askMockExamInfo, isHandedIn } from '@/components/common/mock-exam/askMockExamInfo';
 import { showAlert } from '@/platform/alert';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { isSameId } from '@/shared/ids';
 import { delay } from '@/shared/time';
 import { isOutage } from '@/store/http/transports';
@@ -103,6 +104,7 @@ export const useMockExamHandIn = (options: Options) => {
   const { record, token, page, photos, timeEnd, isTimeEnd, isLeft } = options;
   const { setDialog, leave, showResult } = options;
   const [isSubmitting, setSubmitting] = useState(false);
+  useAwake(isSubmitting);
   const isSending = useRef(false);
   const isAccepted = useRef(false);
   const missing = useMissing({ isTimeEnd, onStay: () => setDialog(undefined) });

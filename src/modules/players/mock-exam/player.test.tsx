@@ -18,6 +18,8 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 const mockPick = jest.fn();
 jest.mock('@/platform/pictures', () => ({
   pickPicture: () => mockPick(),
@@ -202,10 +204,11 @@ test('a photo that the phone isn’t done with in ten seconds is told before the
   await pass(600);
   await press('Nộp bài');
   await until(() => screen.queryByText('Chờ thêm'));
-  expect(sent()).toEqual([]);
+  expect([sent(), isAwake()]).toEqual([[], true]);
   await pass(600);
   await press('Nộp không có ảnh');
   await until(() => screen.queryByText(/^Chúc mừng/));
+  expect(isAwake()).toBe(false);
   // It belongs to nothing any more.
   world.server.faults.add({ path: '/storage/exam/*', status: 500 });
   shoot({ uri: 'file:///big.jpg', width: 1200, height: 1600 });

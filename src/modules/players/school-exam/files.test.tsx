@@ -9,6 +9,8 @@ jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
 const turn = (state: string) => act(async () => become(state));
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 jest.mock('@/shared/permissions/media', () => ({
   checkAndRequestPermissionImage: async () => true,
   checkAndRequestPermissionRecordAudio: async () => true,
@@ -88,8 +90,8 @@ test('a photo that fails after the first warning is told at the end of the time,
 
 test.each<[string, () => unknown]>([
   ['', () => {}],
-  [', though the time ends and the pupil is asked again', endTime],
-])('a recording that takes long is handed in once it has arrived%s', async (_name, happen) => {
+  [', though the time ends meanwhile', endTime],
+])('a recording that takes long is handed in once it has arrived%s', async (time, happen) => {
   const { answer, goTo } = await open();
   await goTo(SPOKEN);
   world.server.faults.add({ path: '/main/*/signedUrl/answer', delay: 50_000 });
@@ -104,7 +106,9 @@ test.each<[string, () => unknown]>([
   expect(screen.getByText('Nộp không có chúng')).toBeOnTheScreen();
   expect(screen.getByText('Làm tiếp')).toBeOnTheScreen();
   await happen();
-  expect([screen.queryByText(UNSENT) !== null, isHandedIn()]).toEqual([_name !== '', false]);
+  expect(screen.getByText(/^Đang gửi.*Hãy giữ ứng dụng mở\.$/)).toBeOnTheScreen();
+  expect([Boolean(screen.queryByText('Làm tiếp')), isHandedIn()]).toEqual([!time, false]);
+  expect(isAwake()).toBe(true);
   await until(isHandedIn);
   expect(answer(SPOKEN)?.imageAnswer).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { createWorkerStore } from '@/store/testing/workerStore';
 import { OutlineButton } from './OutlineButton';
 import { useOwnSlice } from './playerHooks';
 import { TimeView, type TimeViewHandle } from './TimeView';
+import { useMissing } from './useMissing';
 import { useServerCountdown } from './useServerCountdown';
 import { PlaceContext } from './useSettled';
 
@@ -56,6 +57,35 @@ test('a second tap never hits what has just come under the finger', async () => 
   await pass(0.2);
   await tap();
   expect(press).toHaveBeenCalledTimes(2);
+});
+
+type HandInProps = { isTimeEnd: boolean; wait: () => Promise<boolean>; onDecided: () => void };
+
+const HandIn = ({ isTimeEnd, wait, onDecided }: HandInProps) => {
+  const { askMissing, dialog } = useMissing({ isTimeEnd, onStay: () => {} });
+  const submit = () => askMissing('photos', wait).then(onDecided);
+  return dialog ?? <OutlineButton title="Nộp bài" onPress={submit} />;
+};
+
+test('the end of the time leaves a pupil waiting, and moves no other button under the finger', async () => {
+  let arrive: (hasAll: boolean) => void = () => {};
+  const wait = () => new Promise<boolean>(resolve => (arrive = resolve));
+  const onDecided = jest.fn();
+  const draw = (isTimeEnd: boolean) => <HandIn {...{ isTimeEnd, wait, onDecided }} />;
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  await render(draw(false));
+  for (const name of ['Nộp bài', 'Chờ thêm']) {
+    await pass(0.6);
+    await press(name);
+  }
+  await screen.rerender(draw(true));
+  expect(screen.getByText(/^Đang gửi ảnh/)).toBeOnTheScreen();
+  expect(screen.queryByText('Làm tiếp')).toBeNull();
+  await press('Nộp không có ảnh');
+  expect(onDecided).not.toHaveBeenCalled();
+  await act(async () => arrive(true));
+  await pass(1);
+  expect(onDecided).toHaveBeenCalledWith(true);
 });
 
 describe('a countdown', () => {

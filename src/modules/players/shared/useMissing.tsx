@@ -32,6 +32,9 @@ const MISSING = {
   },
 };
 
+/** Asleep, an iPhone sends nothing. */
+const STAY = 'Hãy giữ ứng dụng mở.';
+
 /** Milliseconds. A try that fails at once must be seen to have been one. */
 const SHORTEST_WAIT = 1_000;
 
@@ -60,8 +63,9 @@ const MissingDialog = ({ what, wait, answer, stay }: Props) => {
     <PlayerDialog visible veil={0.6} onBack={stay}>
       <TitleCard title="Nộp bài">
         {!stay && <DialogText text="Thời gian làm bài đã hết." />}
-        <DialogText text={isWaiting ? waiting : question} />
-        <View style={styles.buttons}>
+        <DialogText text={isWaiting ? `${waiting} ${STAY}` : question} />
+        {/* Without the last of them the others move down, under a finger that was meant for it. */}
+        <View key={stay && 'stay'} style={styles.buttons}>
           <DialogButton
             title="Chờ thêm"
             width="100%"
@@ -114,10 +118,8 @@ export const useMissing = ({ isTimeEnd, onStay }: { isTimeEnd: boolean; onStay: 
   return {
     askMissing,
     close,
-    // The end of the time asks again: there is no way back to the work any more.
-    dialog: asked && (
-      <MissingDialog key={String(isTimeEnd)} {...asked} stay={isTimeEnd ? undefined : stay} />
-    ),
+    // After the end of the time there is no way back to the work.
+    dialog: asked && <MissingDialog {...asked} stay={isTimeEnd ? undefined : stay} />,
   };
 };
 

@@ -6,6 +6,7 @@ import {
 } from '@/components/common/assignments/useHandIn';
 import { platformName } from '@/platform/device-info';
 import { ERROR_TEXT } from '@/shared/alerts';
+import { useAwake } from '@/shared/hooks/useAwake';
 import type { HomeworkItem } from '@/shared/navigation/routes';
 import { delay } from '@/shared/time';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -44,6 +45,7 @@ export const useSheetHandIn = (
   const token = useAppSelector(({ auth }) => auth.token);
   const handIn = useHandIn(assignId);
   const [isSubmitting, setSubmitting] = useState(false);
+  useAwake(isSubmitting);
   const running = useRef<Promise<void>>(undefined);
   const store = useAppStore();
 

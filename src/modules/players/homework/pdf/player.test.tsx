@@ -18,6 +18,8 @@ import { HomeWorkPDF2025, HomeWorkPdf } from './PdfHomework';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 jest.mock('@/shared/permissions/media', () => ({
   checkAndRequestPermissionImage: async () => true,
 }));
@@ -306,8 +308,9 @@ test('nobody goes on answering while the homework is handed in without a photo',
   world.server.faults.add({ path: `${SCHOOL}/submit/*`, delay: 9_000 });
   await press('Nộp không có ảnh');
   await pass(5_000);
-  expect([isHandedIn(), Boolean(button('Phiếu trả lời'))]).toEqual([false, false]);
+  expect([isHandedIn(), Boolean(button('Phiếu trả lời')), isAwake()]).toEqual([false, false, true]);
   await until(isTold);
+  expect(isAwake()).toBe(false);
 });
 
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {

@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { readClaims } from '@/shared/account/claims';
 import { alertErrApi, ERROR_TEXT } from '@/shared/alerts';
 import { AssignmentType } from '@/shared/constants/enums';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { useBackButton } from '@/shared/hooks/useBackButton';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -58,6 +59,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isPaused, setPaused] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
+  useAwake(isSubmitting);
   const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
   const isHandingIn = useRef(false);

@@ -12,6 +12,8 @@ import { HomeWorkCamera } from './HomeWorkCamera';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 jest.mock('@/platform/pdf-view', () => ({ PdfView: () => null }));
 jest.mock('@/platform/uploads', () => require('@/platform/uploads/fake'));
 jest.mock('@/shared/permissions/prompts', () => ({
@@ -207,8 +209,10 @@ describe('the pupil may go without photos, never without the list', () => {
     world.server.faults.clear();
     world.server.faults.add({ path: '/storage/*', delay: 40_000, count: 1 });
     world.server.faults.add({ path: LIST, delay: 25_000, count: 1 });
+    expect(isAwake()).toBe(true);
     await decide('Chờ thêm', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
+    expect(isAwake()).toBe(false);
   });
 
   /** A photo that the phone takes so long for. */

@@ -3,6 +3,7 @@ import { EARLIER } from '@/components/common/assignments/lostHandIns';
 import { tellNotHandedIn } from '@/components/common/assignments/useHandIn';
 import { alertErrApi } from '@/shared/alerts';
 import type { TypeApp } from '@/shared/constants/playerEnums';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { isOutage } from '@/store/http/transports';
 import { TitleCard } from '../../shared/dialogCards';
@@ -34,6 +35,7 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   const [visible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
+  useAwake(visible && isBusy);
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
 

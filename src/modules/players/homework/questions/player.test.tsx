@@ -18,6 +18,8 @@ jest.mock('@/platform/pictures', () => ({ pickSquare: jest.fn() }));
 jest.mock('@/shared/permissions/media', () => ({ requestCameraPermission: async () => {} }));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 jest.mock('@/platform/web-view', () => require('../../testing/fakePage'));
 
 const world = withStandIn();
@@ -298,9 +300,10 @@ describe('a picture that the phone still makes smaller', () => {
     expect([opened, screen.queryByText('Chờ thêm')]).toEqual([[], null]);
     await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
     await step(600);
-    expect(attempt()?.submitTime).toBeUndefined();
+    expect([attempt()?.submitTime, isAwake()]).toEqual([undefined, true]);
     await press('Nộp không có ảnh');
     await until(() => opened.length);
+    expect(isAwake()).toBe(false);
   });
 
   test('is no question any more to whoever has gone on with the work', async () => {

@@ -7,6 +7,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { isLessThanTwoThirds } from '@/store/answers/records';
 import { useAppSelector } from '@/store/hooks';
@@ -50,6 +51,7 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   const [isVisible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
+  useAwake(isBusy);
   const [isOnItsWay, setOnItsWay] = useState(false);
   const [proof, setProof] = useState<{ code: string; outcome: Outcome }>();
   /** Counts the presses and the changes of mind: only the last press may hand in. */
