@@ -6,6 +6,8 @@ import { useExamClock } from './useExamClock';
 const AWAKE = 'school exam';
 /** Milliseconds until other clocks are asked again, while none has answered. */
 const ASK_AGAIN = 10_000;
+/** Milliseconds. An end that is further off than this the countdown tells by itself. */
+const LAST_MOMENT = 2_000;
 
 interface Options {
   testId: string;
@@ -46,7 +48,11 @@ export const useExamTimeEnd = ({ testId, isOpen, finishAnswer, offer, withdraw }
   };
 
   const end = async () => {
-    if (!isOpen() || !(await clock.isSurelyOver())) return;
+    if (isOpen() && !(await clock.isSurelyOver())) {
+      await delay(LAST_MOMENT);
+      if (!(await clock.isSurelyOver())) return;
+    }
+    if (!isOpen()) return;
     void letSleep(AWAKE);
     await finishAnswer();
     isClosed.current = true;
