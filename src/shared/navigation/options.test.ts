@@ -5,7 +5,7 @@ import {
   renderStackScreen,
 } from './options';
 
-const slide = { animation: 'slide_from_right' };
+const slide = { animation: 'slide_from_right', fullScreenGestureEnabled: false };
 const open = { headerShown: false, gestureEnabled: true };
 const optionsOf = (options?: object) =>
   renderStackScreen({ name: 'A', getComponent: () => () => null, options }).options;

@@ -31,8 +31,14 @@ export const builtRoutes = (group: Record<string, Partial<RouteEntry>>): RouteEn
     getComponent ? [{ name, getComponent, options }] : [],
   );
 
-/** Every card enters from the right edge. */
-export const SLIDE: StackOptions = { animation: 'slide_from_right' };
+/**
+ * Every card enters from the right edge, and only a swipe from the left one takes it back: on iOS 26
+ * any swipe would, also one that moves a sheet or crosses a question.
+ */
+export const SLIDE: StackOptions = {
+  animation: 'slide_from_right',
+  fullScreenGestureEnabled: false,
+};
 
 export const DefaultNavigationOptions: StackOptions = { headerShown: false, gestureEnabled: true };
 /** For routes that a swipe must not leave. */
