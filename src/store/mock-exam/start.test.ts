@@ -5,13 +5,13 @@ const MINUTE = 60_000;
 const begun = Date.UTC(2026, 4, 4);
 
 /** Asks at a time of the device, where the public clock says another one, or nothing. */
-const ask = (device: number, real: number | undefined, start = begun) => {
+const ask = async (device: number, real: number | undefined, start = begun) => {
   jest.spyOn(Date, 'now').mockReturnValue(device);
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (real === undefined) throw new Error('dead');
     return new Response(JSON.stringify({ unixtime: real / 1000 }));
   });
-  return mendStart('t1', 'u1', start);
+  return (await mendStart('t1', 'u1', start)) ?? start;
 };
 
 test.each<[string, first: number | undefined, then: number | undefined, moved: number]>([
@@ -42,7 +42,7 @@ test('an answer of the public clock that slept with the phone says nothing', asy
     return new Response(JSON.stringify({ unixtime: begun / 1000 }));
   });
   jest.spyOn(Date, 'now').mockReturnValue(begun);
-  expect(await mendStart('t1', 'u1', begun)).toBe(begun);
+  expect(await mendStart('t1', 'u1', begun)).toBeUndefined();
   expect(await ask(begun + 6 * MINUTE, begun + 6 * MINUTE)).toBe(begun);
   jest.restoreAllMocks();
 });

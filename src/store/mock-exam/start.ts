@@ -53,17 +53,17 @@ interface Clock {
 
 /**
  * The start by the device's clock as it is now. A public clock tells whether it was set since it was last
- * asked for this attempt, also by an earlier run of the app; without an answer nothing changes.
+ * asked for this attempt, also by an earlier run of the app. Nothing without an answer.
  */
 export const mendStart = async (
   testId: string,
   userId: string,
   timeBegin: number,
-): Promise<number> => {
+): Promise<number | undefined> => {
   const asked = Date.now();
   const time = await askWorldTime();
   // An answer that slept with the phone would shorten the test by as much.
-  if (!time || Math.abs(Date.now() - asked) > TOLERANCE) return timeBegin;
+  if (!time || Math.abs(Date.now() - asked) > TOLERANCE) return undefined;
   const key = clockKey(testId, userId);
   const ahead = time * 1000 - Date.now();
   try {

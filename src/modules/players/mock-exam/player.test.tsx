@@ -415,27 +415,33 @@ test('a false end leaves nobody with the question about a photo: there is time t
 });
 
 test.each([
-  ['the test is open', false],
-  ['it was closed', true],
-])('who is told of a false end hands nothing in by it: set while %s', async (_when, isAnew) => {
-  await open({ minutesAgo: 60 });
-  await pass(1_000);
-  setClock(45);
-  world.server.faults.add({ path: '/time/*', delay: 3_000 });
-  // Its stopwatch begins anew.
-  if (isAnew) {
-    await screen.unmount();
-    followClock();
+  ['the test is open', false, 0],
+  ['it was closed', true, 0],
+  ['it was closed, and the public clock fails at first', true, 1],
+])(
+  'who is told of a false end hands nothing in by it: set while %s',
+  async (_when, isAnew, failures) => {
     await open({ minutesAgo: 60 });
-  }
-  await until(isTimeUp);
-  await pass(600);
-  await press('Nộp bài');
-  await pass(5_000);
-  expect([isTimeUp(), sent()]).toEqual([false, []]);
-  await say('chonseEventTest', '2');
-  expect(given(await kept())).toEqual({ 1: '2' });
-});
+    await pass(1_000);
+    setClock(45);
+    world.server.faults.add({ path: '/time/*', delay: 3_000 });
+    // Its stopwatch begins anew.
+    if (isAnew) {
+      await screen.unmount();
+      followClock();
+      const failure = { path: '/time/*', status: 503, delay: 0, count: failures };
+      if (failures) world.server.faults.add(failure);
+      await open({ minutesAgo: 60 });
+    }
+    await until(isTimeUp);
+    await pass(600);
+    await press('Nộp bài');
+    await pass(5_000);
+    expect([isTimeUp(), sent()]).toEqual([false, []]);
+    await say('chonseEventTest', '2');
+    expect(given(await kept())).toEqual({ 1: '2' });
+  },
+);
 
 test('a public clock that never answers holds up no hand-in at the end of the time', async () => {
   followClock();
