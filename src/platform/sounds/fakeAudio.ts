@@ -1,30 +1,73 @@
 /**
- * Stands in for `expo-audio`, as it is on phones: a removed player plays on, and one that was released
- * can't be used. There is no microphone.
+ * Stands in for `expo-audio`, as it is on phones: a removed player plays on, one that was released can't
+ * be used, and what the system has paused goes on where it stood, if at all. There is no microphone.
  */
-type Status = { didJustFinish?: boolean; playing?: boolean; error?: string };
+type Status = {
+  isLoaded: boolean;
+  playing: boolean;
+  currentTime: number;
+  duration: number;
+  didJustFinish?: boolean;
+  error?: string;
+};
 
 const heard = new Set<FakePlayer>();
 /** Sounds that are heard now, by their sources. */
 export const heardSounds = () => [...heard].map(({ source }) => source);
 
+/** Seconds. */
+const LENGTH = 1_200;
+
 class FakePlayer {
   volume = 1;
   private isReleased = false;
   private tell: (status: Status) => void = () => {};
+  /** Where it stood, and since when it plays on from there. */
+  private position = 0;
+  private since = 0;
   constructor(readonly source: unknown) {}
 
   private use<Result>(step: () => Result): Result {
     if (this.isReleased) throw new Error('Cannot use shared object that was already released');
     return step();
   }
+  get paused() {
+    return this.use(() => !heard.has(this));
+  }
+  get currentTime() {
+    return this.position + (heard.has(this) ? (Date.now() - this.since) / 1000 : 0);
+  }
+  private report(more?: Partial<Status>) {
+    const { currentTime } = this;
+    const playing = heard.has(this);
+    this.tell({ isLoaded: true, playing, currentTime, duration: LENGTH, ...more });
+  }
+  private go(position: number, plays: boolean) {
+    this.position = position;
+    this.since = Date.now();
+    if (plays) heard.add(this);
+    else heard.delete(this);
+  }
+
   addListener = (_: 'playbackStatusUpdate', tell: (status: Status) => void) =>
     this.use(() => {
       this.tell = tell;
     });
-  play = () => this.use(() => void heard.add(this));
-  pause = () => this.use(() => void heard.delete(this));
-  seekTo = async (_seconds: number) => this.use(() => {});
+  play = () =>
+    this.use(() => {
+      this.go(this.currentTime, true);
+      this.report();
+    });
+  pause = () =>
+    this.use(() => {
+      this.go(this.currentTime, false);
+      this.report();
+    });
+  seekTo = async (seconds: number) =>
+    this.use(() => {
+      this.go(seconds, heard.has(this));
+      this.report();
+    });
   replace = (_source: unknown) => this.use(() => {});
   remove = () => this.use(() => {});
   release = () => {
@@ -33,13 +76,25 @@ class FakePlayer {
   };
   end = () => {
     heard.delete(this);
-    this.tell({ didJustFinish: true, playing: false });
+    this.report({ didJustFinish: true });
   };
 }
 
 /** Lets all that is heard run to its end. */
 export const endSounds = () => {
   for (const player of heard) player.end();
+};
+
+/** Seconds from the beginning of each sound that is heard. */
+export const heardPlaces = () => [...heard].map(({ currentTime }) => currentTime);
+
+/** As a call, a lock or a pulled earphone does. Returns what plays on, which only some of them do. */
+export const haltSounds = () => {
+  const halted = [...heard];
+  for (const player of halted) player.pause();
+  return () => {
+    for (const player of halted) player.play();
+  };
 };
 
 const refused = async () => ({ granted: false, canAskAgain: false });

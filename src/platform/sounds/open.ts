@@ -1,4 +1,5 @@
 import { createAudioPlayer } from 'expo-audio';
+import { keepAwake, letSleep } from '../keep-awake';
 import { playAloud } from './session';
 
 /** Times are in seconds. */
@@ -7,6 +8,8 @@ export type SoundState = {
   /** 0 until it is known. */
   length: number;
   playing: boolean;
+  /** Paused, by whomever: a call, a lock or a pulled earphone do it too. False while it loads. */
+  halted: boolean;
   /** Heard to its end, and not begun again since. */
   ended: boolean;
   /** Can't be loaded, or not further. */
@@ -18,6 +21,7 @@ export const SILENT: SoundState = {
   position: 0,
   length: 0,
   playing: false,
+  halted: false,
   ended: false,
   failed: false,
 };
@@ -34,10 +38,22 @@ export type OpenedSound = {
 const OFTEN = 100;
 
 let heard: OpenedSound | undefined;
+/** How many were opened. */
+let count = 0;
 
 /** A sound with a bar to move in. Only one is heard at a time: the next that plays pauses it. */
 export const openSound = (address: string, onChange: (state: SoundState) => void): OpenedSound => {
   const player = createAudioPlayer(address, { updateInterval: OFTEN });
+  count += 1;
+  // The next one may play before this one tells of its pause.
+  const reason = `sound ${count}`;
+  let isAwake = false;
+  /** Whoever listens doesn't touch the phone. */
+  const stayAwake = (holds: boolean) => {
+    if (holds === isAwake) return;
+    isAwake = holds;
+    void (holds ? keepAwake(reason) : letSleep(reason));
+  };
   let isOpen = true;
   let ended = false;
   let hasFailed = false;
@@ -47,10 +63,13 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
     if (status.didJustFinish) ended = true;
     if (status.error) hasFailed = true;
     else if (status.playing) reached = status.currentTime;
+    const playing = status.playing && !ended;
+    stayAwake(playing);
     onChange({
       position: status.currentTime,
       length: status.duration,
-      playing: status.playing && !ended,
+      playing,
+      halted: status.isLoaded && !status.playing && !ended && player.paused,
       ended,
       // A sound that can't be loaded may well call itself loaded.
       failed: Boolean(status.error),
@@ -85,6 +104,7 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
       if (!isOpen) return;
       isOpen = false;
       if (heard === sound) heard = undefined;
+      stayAwake(false);
       player.release();
     },
   };

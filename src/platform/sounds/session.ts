@@ -1,4 +1,5 @@
 import { setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 
 let isRecording = false;
 
@@ -11,7 +12,11 @@ export const recordIn = (records: boolean): Promise<void> => {
 /** Phones play whatever an app starts by itself. */
 export const onTap = (_step: () => void) => () => {};
 
-/** Lets sounds be heard on an iPhone whose ringer is off. A recording allows it already. */
+/**
+ * Lets sounds be heard on an iPhone whose ringer is off. A recording allows it already. Android needs no
+ * such mode, and would put a call that is under way on the loudspeaker.
+ */
 export const playAloud = async (): Promise<void> => {
-  if (!isRecording) await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
+  if (Platform.OS === 'ios' && !isRecording)
+    await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
 };

@@ -1,5 +1,13 @@
+import * as audio from 'expo-audio';
+import { Platform } from 'react-native';
 import { openSound, playSound } from '.';
-import { endSounds, heardSounds } from './fakeAudio';
+import { endSounds, haltSounds, heardSounds } from './fakeAudio';
+
+const mockAwake = new Set<string>();
+jest.mock('../keep-awake', () => ({
+  keepAwake: async (reason: string) => void mockAwake.add(reason),
+  letSleep: async (reason: string) => void mockAwake.delete(reason),
+}));
 
 test('a sound that was stopped or left is heard no more, and can’t be woken', () => {
   const stop = playSound('effect.mp3');
@@ -22,4 +30,37 @@ test('a sound’s end is told once, and not after it was stopped', () => {
   playSound('wrong.mp3', 1, onEnd)();
   endSounds();
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => unknown]>([
+  ['its end', endSounds],
+  ['a pause by the system', haltSounds],
+  [
+    'the next one’s end',
+    () => {
+      openSound('next.mp3', () => {}).play();
+      endSounds();
+    },
+  ],
+])('the phone stays awake while a sound with a bar plays, until %s', (_, stop) => {
+  const sound = openSound('passage.mp3', () => {});
+  expect(mockAwake.size).toBe(0);
+  for (const end of [stop, sound.pause, sound.close]) {
+    sound.play();
+    expect(mockAwake.size).toBe(1);
+    end();
+    expect(mockAwake.size).toBe(0);
+  }
+});
+
+test.each([
+  ['ios', 1],
+  // It would put a call on the loudspeaker.
+  ['android', 0],
+] as const)('%s is told of the mode that a sound needs %i times', (system, times) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const tell = jest.spyOn(audio, 'setAudioModeAsync');
+  openSound('passage.mp3', () => {}).play();
+  expect(tell).toHaveBeenCalledTimes(times);
+  jest.restoreAllMocks();
 });

@@ -1,14 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { getAppState } from '@/platform/app-state';
 import { type OpenedSound, onTap, openSound, SILENT } from '@/platform/sounds';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { minuteText } from '@/shared/time';
+import { trustedNow } from '@/shared/trustedNow';
 import { Icon } from '@/shared/widgets/Icon';
 import { SeekBar } from '@/shared/widgets/SeekBar';
 
-/** Milliseconds until a hidden recording that broke off is tried again. */
+/** Milliseconds between two looks whether a hidden recording is heard. */
 const PAUSE = 3_000;
 
 type Props = {
@@ -16,7 +18,7 @@ type Props = {
   /** Begins again at its end. */
   isRepeated?: boolean;
   autoPlay?: boolean;
-  /** Heard, not seen. */
+  /** Heard, not seen. It keeps to the clock by which it began, whatever else has paused it. */
   hideAudio?: boolean;
   /** Seconds. */
   startFrom?: number;
@@ -36,29 +38,33 @@ export const AudioPlayerCustomize = ({
   const [state, setState] = useState(SILENT);
 
   useEffect(() => {
+    const opening = trustedNow();
     let wasEnded = false;
     let isHeard = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let wasHalted = false;
     const opened = openSound(source, next => {
       if (next.ended && !wasEnded && isRepeated) opened.play();
       wasEnded = next.ended;
-      isHeard = next.playing;
+      isHeard = next.playing && !next.failed;
       if (!hideAudio) return setState(next);
-      if (!next.failed) return;
-      // It may tell of the same failure again and again.
-      timer ??= setTimeout(() => {
-        timer = undefined;
-        opened.play();
-      }, PAUSE);
+      wasHalted = !next.ended && (wasHalted || next.halted);
+      if (!isHeard || !wasHalted) return;
+      wasHalted = false;
+      const passed = startFrom + (trustedNow() - opening) / 1000;
+      opened.seek(passed % (next.length || Number.POSITIVE_INFINITY));
     });
     sound.current = opened;
     if (startFrom > 0) opened.seek(startFrom);
     if (autoPlay || startFrom > 0) opened.play();
     // Nobody could start it by hand.
-    const stopListening = hideAudio && autoPlay ? onTap(() => isHeard || opened.play()) : undefined;
+    const playOn = () => isHeard || opened.play();
+    const stopListening = hideAudio && autoPlay ? onTap(playOn) : undefined;
+    const timer = hideAudio
+      ? setInterval(() => getAppState() === 'active' && playOn(), PAUSE)
+      : undefined;
     return () => {
       stopListening?.();
-      clearTimeout(timer);
+      clearInterval(timer);
       sound.current = undefined;
       opened.close();
     };

@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
+import { haltSounds, heardPlaces, heardSounds } from '@/platform/sounds/fakeAudio';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { noteServerTime } from '@/shared/trustedNow';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
@@ -20,15 +21,6 @@ import { PraceticeIeltsPlaying } from './PraceticeIeltsPlaying';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
-/** What the pupil hears. */
-const mockHeard = new Set<string>();
-jest.mock('@/platform/sounds', () => ({
-  ...jest.requireActual('@/platform/sounds'),
-  openSound: (source: string) => {
-    mockHeard.add(source);
-    return { play() {}, pause() {}, seek() {}, close: () => mockHeard.delete(source) };
-  },
-}));
 const { become } = require('@/platform/app-state/fake');
 const turn = (state: string) => act(async () => become(state));
 
@@ -480,8 +472,32 @@ test.each<[string, Partial<Fault>, string[]]>([
   noteServerTime(Date.now() / 1000);
   await pass(3_000);
   expect(screen.getByRole('timer').props.children).toMatch(/^00:29:/);
-  expect(mockHeard.size).toBe(1);
+  expect(heardSounds()).toHaveLength(1);
   await pass(30 * 60_000);
   expect(alerts()).toEqual([...told, "Time's Up"]);
-  expect(mockHeard.size).toBe(0);
+  expect(heardSounds()).toEqual([]);
+});
+
+test.each<[string, number, boolean, number]>([
+  ['a pulled earphone', 0, false, 60],
+  ['a call', 90, true, 150],
+  ['a call that another player of music follows', 90, false, 150],
+  ['a lock', 600, true, 660],
+  // It had begun again meanwhile.
+  ['a lock past the end of the recording', 1_260, true, 120],
+])('a recording goes on after %s, from where the test’s clock is', async (...row) => {
+  const [, silence, resumes, place] = row;
+  await openSection(1, 'academic-1');
+  await pass(60_000);
+  const goOn = haltSounds();
+  // Nothing plays behind another app.
+  if (silence) await turn('background');
+  jest.setSystemTime(Date.now() + silence * 1000);
+  await pass(5_000);
+  if (silence) expect(heardSounds()).toEqual([]);
+  if (silence) await turn('active');
+  if (resumes) await act(async () => goOn());
+  await pass(4_000);
+  const [now = 0] = heardPlaces();
+  expect(Math.abs(now - place)).toBeLessThan(15);
 });
