@@ -185,6 +185,7 @@ const config: ExpoConfig = {
     ],
     './plugins/with-web-assets',
     './plugins/with-android-intents',
+    './plugins/with-live-connections',
     './plugins/with-upright-windows',
     ['./plugins/with-own-pages', { origin: EXPO_PUBLIC_URL_APP }],
     [
