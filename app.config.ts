@@ -74,6 +74,7 @@ const links: ExpoConfig['plugins'] = LINK_KEY
         '@config-plugins/react-native-branch',
         { apiKey: LINK_KEY, iosUniversalLinkDomains: [LINK_DOMAIN] },
       ],
+      './plugins/with-shared-links',
     ]
   : [];
 

@@ -1,6 +1,7 @@
 const { cpSync, mkdirSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
-const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-plugins');
+const { withDangerousMod, withXcodeProject } = require('expo/config-plugins');
+const addResource = require('./ios-resource');
 
 const FOLDER = 'web';
 
@@ -29,18 +30,7 @@ const withIosFolder = config =>
     const target = join(platformProjectRoot, projectName, FOLDER);
     rmSync(target, { recursive: true, force: true });
     cpSync(source(projectRoot), target, { recursive: true });
-    const project = mod.modResults;
-    const path = `${projectName}/${FOLDER}`;
-    if (!project.hasFile(path)) {
-      IOSConfig.XcodeUtils.ensureGroupRecursively(project, projectName);
-      const group = project.findPBXGroupKey({ name: projectName });
-      const { fileRef } = project.addResourceFile(path, { lastKnownFileType: 'folder' }, group);
-      // Left in, these would be written as the word "undefined".
-      const reference = project.pbxFileReferenceSection()[fileRef];
-      for (const key of Object.keys(reference)) {
-        if (reference[key] === undefined) delete reference[key];
-      }
-    }
+    addResource(mod, FOLDER, 'folder');
     return mod;
   });
 
