@@ -57,8 +57,13 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
   const isAccepted = useRef(false);
+  /** Codes whose picture the pupil has. */
+  const [savedCodes] = useState(() => new Set<string>());
 
-  const missing = useMissing({ isTimeEnd, onStay: () => stay() });
+  // While there is time, whoever was refused may go on.
+  const isProven = proof && (isTimeEnd || proof.outcome !== 'refused');
+  // A test that may have arrived takes no more answers.
+  const missing = useMissing({ isTimeEnd, onStay: () => isProven || stay() });
   const stay = () => {
     if (isOnItsWay) return;
     decision.current += 1;
@@ -118,8 +123,6 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     if (isWanted()) setBusy(false);
   };
 
-  // While there is time, whoever was refused may go on.
-  const isProven = proof && (isTimeEnd || proof.outcome !== 'refused');
   return (
     <>
       <PlayerDialog
@@ -133,6 +136,7 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
             userId={pupil?.userId ?? ''}
             title={info?.title ?? ''}
             strQrcode={proof.code}
+            savedCodes={savedCodes}
             typeApp={typeApp}
             outcome={proof.outcome}
             loadingSubmit={isBusy}

@@ -25,6 +25,8 @@ type Props = {
   userId: string;
   title: string;
   strQrcode: string;
+  /** One that is shown again needs no second picture. */
+  savedCodes: Set<string>;
   typeApp: TypeApp;
   /** Unless it is accepted the server may not have the test: it can be sent again. */
   outcome: Outcome;
@@ -35,8 +37,8 @@ type Props = {
 
 /** What the pupil keeps of a test: a code of all answers, also in the phone's gallery. */
 export const SuccessBoby = (props: Props) => {
-  const { name, userId, title, strQrcode, typeApp, outcome, loadingSubmit, onRetry, onExit } =
-    props;
+  const { name, userId, title, strQrcode, savedCodes, typeApp, outcome, loadingSubmit } = props;
+  const { onRetry, onExit } = props;
   const isSent = outcome === 'accepted';
   const dispatch = useAppDispatch();
   const code = useRef<Svg>(null);
@@ -44,17 +46,18 @@ export const SuccessBoby = (props: Props) => {
   const hasCode = typeApp === TypeApp.Velmora;
   const file = fileName(userId, title);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another try may have another code.
   useEffect(() => {
     let isOpen = true;
     const keep = async () => {
-      if (!hasCode || !code.current) return;
+      if (!hasCode || !code.current || savedCodes.has(strQrcode)) return;
+      savedCodes.add(strQrcode);
       // The system may ask whether photos may be added: nobody leaves the exam by that.
       dispatch(toogleMonitoStatus(false));
       try {
         await savePicture(await pictureOf(code.current, file));
       } catch {
         // The code stays on the screen.
+        savedCodes.delete(strQrcode);
       }
       setTimeout(() => dispatch(toogleMonitoStatus(true)), 1_000);
     };
@@ -66,7 +69,7 @@ export const SuccessBoby = (props: Props) => {
       isOpen = false;
       clearTimeout(timer);
     };
-  }, [dispatch, hasCode, file, strQrcode]);
+  }, [dispatch, hasCode, file, strQrcode, savedCodes]);
 
   return (
     <View style={styles.card}>
