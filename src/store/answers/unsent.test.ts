@@ -168,6 +168,83 @@ test.each([503, 429, 401, 400])(
   },
 );
 
+describe.each([503, NETWORK_ERROR, 400])('while each answer fails with %s', trouble => {
+  const fail = async () => {
+    const world = open();
+    const reason = typeof trouble === 'number' ? `Error with status ${trouble}` : trouble;
+    world.server.troubles = Array(99).fill(reason);
+    for (const step of [1, 2, 3, 4]) world.answers.keep(answer(step, step));
+    void world.answers.sendAll();
+    await pass(5_000);
+    expect(world.arrived.splice(0)).toEqual(['1:1', '2:2', '3:3', '4:4']);
+    return world;
+  };
+
+  test('one is tried every ten seconds, in turn, and the others once it has arrived', async () => {
+    const { arrived, server } = await fail();
+    await pass(50_000);
+    expect(arrived.splice(0)).toEqual(['1:1', '2:2', '3:3', '4:4', '1:1']);
+    server.troubles = [];
+    await pass(10_000);
+    expect(arrived).toEqual(['2:2', '3:3', '4:4', '1:1']);
+  });
+
+  test('whoever goes on or leaves sends what is new, and no more than one of the others', async () => {
+    const { answers, arrived, server, close } = await fail();
+    answers.keep(answer(5, 5));
+    void answers.sendAll();
+    await pass(100);
+    expect(arrived.splice(0)).toEqual(['1:1', '5:5']);
+    close();
+    await pass(100);
+    expect(arrived.splice(0)).toEqual(['2:2']);
+    server.troubles = [];
+    void answers.sendAll();
+    await pass(100);
+    expect(arrived).toEqual(['3:3', '4:4', '1:1', '5:5', '2:2']);
+  });
+});
+
+describe('once the server takes answers again', () => {
+  const recover = async () => {
+    const world = open();
+    world.server.troubles = Array(6).fill('Error with status 503');
+    for (const step of [1, 2, 3, 4]) world.answers.keep(answer(step, step));
+    void world.answers.sendAll();
+    await pass(25_000);
+    expect(world.arrived.splice(0)).toEqual(['1:1', '2:2', '3:3', '4:4', '1:1', '2:2']);
+    world.server.delay = 100;
+    return world;
+  };
+
+  test('none follows that was changed meanwhile', async () => {
+    const { answers, arrived } = await recover();
+    await pass(5_050);
+    answers.keep(answer(2, 20));
+    void answers.sendAll();
+    await pass(5_000);
+    expect(arrived.sort()).toEqual(['1:1', '2:20', '3:3', '4:4']);
+  });
+
+  test('handing in sends none twice', async () => {
+    const { answers, arrived } = await recover();
+    void answers.settle();
+    await pass(5_000);
+    expect(arrived.sort()).toEqual(['1:1', '2:2', '3:3', '4:4']);
+  });
+});
+
+test('one that the server never takes holds up none of the others', async () => {
+  const { answers, arrived, server } = open();
+  server.troubles = Array(4).fill('Error with status 503');
+  for (const step of [1, 2, 3, 4]) answers.keep(answer(step, step));
+  void answers.sendAll();
+  await pass(5_000);
+  server.troubles = ['Error with status 400', '', '', '', 'Error with status 400'];
+  await pass(20_000);
+  expect(arrived.slice(4)).toEqual(['1:1', '2:2', '3:3', '4:4', '1:1']);
+});
+
 test.each([
   [
     'a server in trouble gets time',
@@ -221,12 +298,15 @@ describe('after the app was killed', () => {
     const endTime = await kill([answer(1, 10), answer(1, 11), answer(2, 20)]);
     expect(await testsWithUnsentAnswers('u1')).toContain(String(testId));
     expect(await testsWithUnsentAnswers('u2')).toEqual([]);
-    const { answers, arrived } = start({ endTime });
+    const { answers, arrived, server } = start({ endTime });
     await answers.restored;
     expect(answers.of({ stepId: 1 })).toEqual(answer(1, 11));
+    server.troubles = [NETWORK_ERROR];
     void answers.sendAll();
-    await pass(1_000);
-    expect(arrived).toEqual(['1:11', '2:20']);
+    await pass(5_000);
+    expect(arrived.splice(0)).toEqual(['1:11']);
+    await pass(10_000);
+    expect(arrived).toEqual(['2:20', '1:11']);
     expect(await testsWithUnsentAnswers('u1')).not.toContain(String(testId));
   });
 

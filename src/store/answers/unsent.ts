@@ -1,6 +1,21 @@
 /**
  * Answers that go to the server one by one, as those of tests do, until it has them. They are tried
- * until the test's end, whatever refuses them, and lie on the device meanwhile.
+ * until the test's end, whatever refuses them, and lie on the device meanwhile. An example:
+ *
+ * 1. The pupil answers question 1 with "cat". The request times out, and nobody knows whether it has
+ *    arrived. It is tried again after ten seconds; with other answers waiting, they take turns.
+ * 2. The pupil changes it to "dog". "cat" is tried no more, but remembered: it may still land.
+ * 3. "dog" arrives. So the server takes answers again: the others follow.
+ * 4. Before the test is handed in, the server is asked for question 1. Whether it has "dog" or "cat",
+ *    "dog" goes out once more, after whatever was late. "cow" can only be from another device, and stays.
+ *
+ *     const answers = createAnswers({ pupil, post, askQuestion, record });
+ *     const close = answers.open(outcome => …); // while a player shows them
+ *     answers.keep(answer);
+ *     await answers.send(answer); // rejects if it hasn't arrived: then it is tried on
+ *     const missing = await answers.settle(); // the steps that the server hasn't got
+ *     answers.forget(); // only once the test is handed in
+ *     close();
  */
 import { trustedNow } from '@/shared/trustedNow';
 import { isOutage, TIMEOUT_ERROR } from '../http/transports';
@@ -61,7 +76,7 @@ export type Answers = ReturnType<typeof createAnswers>;
 export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => {
   const given = new Map<string, TestAnswerBody>();
   const unsent = new Set<TestAnswerBody>();
-  /** Of the unsent ones those that have been tried: they are tried on. */
+  /** Of the unsent ones those that have been tried, also by an earlier run: the last one comes last. */
   const failed = new Set<TestAnswerBody>();
   const underWay = new Map<TestAnswerBody, Promise<TestAnswerReply>>();
   /** They had arrived when the pupil went away, perhaps to another device. */
@@ -76,6 +91,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
   /** How often the pupil has gone away. */
   let leaves = 0;
   let isRetrying = false;
+  let isTryingFailed = false;
 
   const queueOf = () => queues.get(pupil) ?? Promise.resolve();
   const isOver = () => endTime > 0 && trustedNow() >= endTime * 1000;
@@ -130,12 +146,29 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     if (players.size === 0) trustServer();
   };
 
+  /** A server in trouble gets one of them. It gets the others once it has taken an answer. */
+  const tryFailed = async (hasTaken: boolean) => {
+    if (isTryingFailed) return;
+    isTryingFailed = true;
+    for (const body of [...failed]) {
+      // It has arrived meanwhile, or there is a newer one.
+      if (!failed.has(body)) continue;
+      const failure = await send(body).then(
+        () => undefined,
+        reason => reason,
+      );
+      hasTaken ||= !failure;
+      if (!hasTaken || isOutage(failure)) break;
+    }
+    isTryingFailed = false;
+  };
+
   const retryUntilEnd = async () => {
     if (isRetrying) return;
     isRetrying = true;
     while (failed.size > 0 && !isOver()) {
       await wait(BETWEEN_TRIES);
-      await Promise.allSettled([...failed].map(send));
+      await tryFailed(false);
     }
     isRetrying = false;
   };
@@ -168,6 +201,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
         });
         settleOne(body);
         for (const tell of players) tell('arrived');
+        void tryFailed(true);
         return reply;
       } catch (reason) {
         // Until it is over, another device may hand the test in and begin it anew.
@@ -175,6 +209,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
         if (isRefusal(reason)) for (const tell of players) tell('refused');
         // Too late for good, and nobody there who could be told.
         if (players.size === 0 && isOver() && isRefusal(reason)) settleOne(body);
+        failed.delete(body);
         if (unsent.has(body)) failed.add(body);
         void retryUntilEnd();
         throw reason;
@@ -190,8 +225,11 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
     return turn;
   };
 
-  /** Tries each once; what fails is tried on. */
-  const sendAll = () => Promise.allSettled([...unsent].map(send));
+  /** Tries each once, but of those that have failed only one while they are tried on. */
+  const sendAll = () => {
+    const [, ...others] = isOver() ? [] : failed;
+    return Promise.allSettled([...unsent].filter(body => !others.includes(body)).map(send));
+  };
 
   /** Sends the newest answers once more where an older one may have landed since, or may yet. */
   const resendReplaced = async () => {
@@ -214,6 +252,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
       if (given.has(step)) continue;
       given.set(step, body);
       unsent.add(body);
+      failed.add(body);
     }
   };
 
@@ -251,7 +290,8 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
       for (let round = 1; unsent.size > 0 && round <= ROUNDS; round += 1) {
         if (round > 1) await wait(SOON);
         let mayPass = false;
-        for (const body of [...unsent]) {
+        // Without those that arrive or are replaced meanwhile: they must not go out once more.
+        for (const body of unsent) {
           const failure = await within(PATIENCE, send(body)).then(
             () => undefined,
             reason => reason,
