@@ -89,12 +89,10 @@ test('the end of the time leaves a pupil waiting, and moves no other button unde
 });
 
 describe('a countdown', () => {
-  const start = async (server: number, endsAtZero?: boolean) => {
+  const start = async (server: number) => {
     const onEnd = jest.fn();
     const times = { endTime: server + 600, serverTime: server };
-    const hook = await renderHook(() =>
-      useServerCountdown({ ...times, isRunning: true, onEnd, endsAtZero }),
-    );
+    const hook = await renderHook(() => useServerCountdown({ ...times, isRunning: true, onEnd }));
     return { left: () => hook.result.current, onEnd };
   };
 
@@ -120,15 +118,17 @@ describe('a countdown', () => {
     expect(onEnd).toHaveBeenCalledTimes(1);
   });
 
-  test.each([
-    [undefined, 601],
-    [true, 600],
-  ])('ends at zero or a tick after it (%s)', async (endsAtZero, seconds) => {
-    const { onEnd } = await start(NOW, endsAtZero);
-    await pass(seconds - 1);
+  test.each([1, 1.02, 1.2])('ends a tick after zero where each tick takes %d s', async tick => {
+    const watch = performance.now.bind(performance);
+    const slowTicks = jest.spyOn(performance, 'now').mockImplementation(() => watch() * tick);
+    const { left, onEnd } = await start(NOW);
+    await pass(Math.floor(300 / tick));
+    expect(Math.abs(left() - 300)).toBeLessThan(2);
+    await pass(Math.floor(300 / tick) - 1);
     expect(onEnd).not.toHaveBeenCalled();
-    await pass(1);
+    await pass(3);
     expect(onEnd).toHaveBeenCalledTimes(1);
+    slowTicks.mockRestore();
   });
 });
 

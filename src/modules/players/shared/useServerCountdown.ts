@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
+import { useSteady } from '@/shared/hooks/useSteady';
 import { noteServerTime } from '@/shared/trustedNow';
 
 type Countdown = {
@@ -8,11 +9,8 @@ type Countdown = {
   /** The server's clock when it told `endTime`: every new one sets the countdown right. */
   serverTime: number | undefined;
   isRunning: boolean;
+  /** One tick after 00:00. */
   onEnd: () => void;
-  /** Whether the end comes together with 00:00 or, as in tests, one tick after it. */
-  endsAtZero?: boolean;
-  /** Each tick tells the seconds left, for players that ask a world clock now and then. */
-  onTick?: (left: number, set: (left: number) => void) => void;
 };
 
 /**
@@ -28,15 +26,16 @@ export const startWatch = () => {
  * Seconds left, never below 0. Returning to the app counts the time away: by what has passed since the
  * server told its time, since the phone's may be minutes off.
  */
-export const useServerCountdown = (countdown: Countdown): number => {
-  const { endTime, serverTime, isRunning } = countdown;
+export const useServerCountdown = ({
+  endTime,
+  serverTime,
+  isRunning,
+  onEnd,
+}: Countdown): number => {
   const [shown, setShown] = useState(0);
-  const latest = useRef(countdown);
   const left = useRef(0);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  useEffect(() => {
-    latest.current = countdown;
-  });
+  const end = useSteady(onEnd);
 
   const set = useCallback((seconds: number) => {
     left.current = seconds;
@@ -47,20 +46,18 @@ export const useServerCountdown = (countdown: Countdown): number => {
     (seconds: number) => {
       clearInterval(timer.current);
       set(seconds);
+      const begun = performance.now();
       timer.current = setInterval(() => {
-        const { endsAtZero, onEnd, onTick } = latest.current;
-        const isOver = left.current <= 0;
-        if (!isOver) {
-          set(left.current - 1);
-          onTick?.(left.current, set);
+        if (left.current > 0) {
+          // Phones' ticks are longer than a second. The time of day may be set while the test is open.
+          const passed = Math.floor((performance.now() - begun) / 1000);
+          return set(Math.min(left.current - 1, seconds - passed));
         }
-        if (isOver || (endsAtZero && left.current <= 0)) {
-          clearInterval(timer.current);
-          onEnd();
-        }
+        clearInterval(timer.current);
+        end();
       }, 1000);
     },
-    [set],
+    [set, end],
   );
 
   useEffect(() => {
