@@ -35,6 +35,22 @@ test.each([
   expect(await settled(settling, 1)).toBe(hasAll);
 });
 
+test.each([
+  { name: 'a photo that is ready', end: () => 'photo.jpg', hasAll: true },
+  { name: 'a choice that was cancelled', end: () => undefined, hasAll: true },
+  { name: 'a photo that came to nothing', end: () => false, hasAll: false },
+  { name: 'a failure', end: () => Promise.reject(new Error('No photo')), hasAll: false },
+])('tells of $name, however often the same "Nộp bài" asks', async ({ end, hasAll }) => {
+  const unfinished = createUnfinished();
+  unfinished.add(after(5_000).then<unknown>(end)).catch(() => {});
+  expect(await settled(unfinished.settle(), 5_000)).toBe(hasAll);
+  expect(await settled(unfinished.finish(), 1)).toBe(hasAll);
+  expect(await settled(unfinished.settle(), 1)).toBe(true);
+  unfinished.add(after(15_000).then<unknown>(end)).catch(() => {});
+  expect(await settled(unfinished.settle(), 10_000)).toBe(false);
+  expect(await settled(unfinished.finish(), 5_000)).toBe(hasAll);
+});
+
 test('waits for what the end of a piece begins, and for a failure no longer', async () => {
   const unfinished = createUnfinished();
   const first = unfinished.add(after(1_000));
@@ -42,7 +58,7 @@ test('waits for what the end of a piece begins, and for a failure no longer', as
   unfinished.add(after(500).then(() => Promise.reject(new Error('No photo')))).catch(() => {});
   const settling = unfinished.settle();
   expect(await settled(settling, 1_900)).toBeUndefined();
-  expect(await settled(settling, 200)).toBe(true);
+  expect(await settled(settling, 200)).toBe(false);
 });
 
 test('waits once for what hangs, and goes on calling it missing', async () => {

@@ -12,17 +12,23 @@ const PATIENCE = 10_000;
  *     void unfinished.add(takePhoto(source).then(putAmongAnswers));
  *     const hasAll = await unfinished.settle(); // else say so before anything is handed in
  *
- * The work ends when its result is where handing in looks for it.
+ * The work ends when its result is where handing in looks for it: with `false`, or by a failure, where
+ * what was given came to nothing.
  */
 export const createUnfinished = () => {
   const works = new Set<Promise<unknown>>();
   /** Waited for in vain: nobody waits for these again, and they are still missing. */
   const hanging = new WeakSet<Promise<unknown>>();
+  /** Something came to nothing since `settle` was last called: no waiting brings it. */
+  let isLost = false;
 
   const add = <Result>(work: Promise<Result>): Promise<Result> => {
     works.add(work);
-    const end = () => works.delete(work);
-    work.then(end, end);
+    const end = (result: unknown) => {
+      works.delete(work);
+      isLost ||= result === false;
+    };
+    work.then(end, () => end(false));
     return work;
   };
 
@@ -34,8 +40,9 @@ export const createUnfinished = () => {
       void whenChosen().then(() => void add(work));
       return work;
     },
-    /** Waits, at most ten seconds. Tells whether everything is finished, however that went. */
+    /** Waits, at most ten seconds. Tells whether everything is finished, and nothing was lost meanwhile. */
     async settle(): Promise<boolean> {
+      isLost = false;
       const awaited = () => [...works].filter(work => !hanging.has(work));
       if (awaited().length === 0) return works.size === 0;
       const late = delay(PATIENCE).then(() => true);
@@ -43,14 +50,18 @@ export const createUnfinished = () => {
       for (let isLate = false; !isLate && awaited().length > 0; )
         isLate = await Promise.race([Promise.allSettled(awaited()).then(() => false), late]);
       for (const work of works) hanging.add(work);
-      return works.size === 0;
+      return works.size === 0 && !isLost;
     },
-    /** The same for as long as it takes. */
+    /** The same for as long as it takes, also of what was lost since. */
     async finish(): Promise<boolean> {
       while (works.size > 0) await Promise.allSettled(works);
-      return true;
+      return !isLost;
     },
   };
 };
+
+/** What a choice of a picture ends with that fails: the pupil may have cancelled it, and then misses nothing. */
+export const failedChoice = (error: unknown): false | undefined =>
+  error instanceof Error && 'code' in error && error.code === 'CANCELLED' ? undefined : false;
 
 export type Unfinished = ReturnType<typeof createUnfinished>;

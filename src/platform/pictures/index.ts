@@ -40,13 +40,15 @@ const choose = async () => {
   return (await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing })).assets?.[0];
 };
 
+const cancelled = () => Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
+
 /**
  * One photo; Android's users can crop one of the library. Fails when the user cancels, with a `code` as
  * the system's own failures have.
  */
 export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> => {
   const picture = await (from === 'camera' ? take() : choose());
-  if (!picture) throw Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
+  if (!picture) throw cancelled();
   return picture;
 };
 
@@ -93,7 +95,7 @@ const KEPT: Record<string, SaveFormat | undefined> = {
 
 /**
  * One picture of the library as a square with sides of so many pixels. The user crops it where the
- * system can; else its middle is cut out. Fails when the user cancels.
+ * system can; else its middle is cut out. Fails as `pickPicture` does when the user cancels.
  */
 export const pickSquare = async (side: number): Promise<SquarePicture> => {
   const { assets } = await launchImageLibraryAsync({
@@ -102,7 +104,7 @@ export const pickSquare = async (side: number): Promise<SquarePicture> => {
     aspect: [1, 1],
   });
   const picture = assets?.[0];
-  if (!picture) throw new Error('No picture was chosen');
+  if (!picture) throw cancelled();
   const { uri, width, height } = picture;
   const shorter = Math.min(width, height);
   const middle = {

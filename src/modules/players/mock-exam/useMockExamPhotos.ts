@@ -49,16 +49,17 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
     }
   };
 
-  const pick = async (source: PhotoSource, wanted: Asked): Promise<void> => {
+  const pick = async (source: PhotoSource, wanted: Asked): Promise<unknown> => {
     const photo = await (source === 'camera' ? selectCamera() : selectImage());
-    if ('error' in photo) return;
+    if ('error' in photo) return !photo.isLost;
     const { uri, type } = photo;
     const [, extension = ''] = type.split('/');
     const address = await lastingAddress(uri);
     const image = { asked: wanted, address, type, extension };
     // The test was handed in without it.
-    if (isOver.current) return files.remove(image);
-    void uploadImage(image);
+    if (isOver.current) files.remove(image);
+    else void uploadImage(image);
+    return true;
   };
 
   const take = async (source: PhotoSource) => {
@@ -75,8 +76,8 @@ export const useMockExamPhotos = ({ attempt, add }: Options) => {
   };
 
   const arrive = async () => {
-    await unfinished.finish();
-    return files.arrive();
+    const isFinished = await unfinished.finish();
+    return (await files.arrive()) && isFinished;
   };
 
   return {

@@ -18,7 +18,7 @@ import { checkAndRequestPermissionRecordAudio } from '@/shared/permissions/media
 import { openCamera, selectImageV2 } from '@/shared/photos';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
-import { createUnfinished } from '@/shared/unfinished';
+import { createUnfinished, failedChoice } from '@/shared/unfinished';
 import { toogleMonitoStatus } from '@/store/exam-playing/slice';
 import type { SchoolQuestion } from '@/store/exam-playing/types';
 import { useAppStore, useSenderToken } from '@/store/hooks';
@@ -126,10 +126,13 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
       const onChosen = () => {
         isLate = refuses();
       };
-      return TAKE[source](onChosen).catch(() => undefined);
+      return TAKE[source](onChosen).catch(({ cause }: Error) => failedChoice(cause));
     });
     if (isLate ?? refuses()) return;
-    if (!photo) return unlock(asked);
+    if (!photo) {
+      unlock(asked);
+      return photo;
+    }
     const { uri, name, type } = photo;
     const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
     void deliver({ asked: idsOf(asked), extension, type, address: await lastingAddress(uri) });
@@ -171,7 +174,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
     const uri = await recorder.current?.stop().catch(() => undefined);
     if (!uri) {
       if (!isClosed.current) showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
-      return;
+      return false;
     }
     const [extension, type] = [EXTENSION, getFileType(EXTENSION)];
     const address = await lastingAddress(uri);
@@ -230,8 +233,8 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
     },
     /** Waits for as long as anything is on its way. Tells whether all have arrived. */
     arrive: async () => {
-      await unfinished.finish();
-      return (await unsent.current?.arrive()) ?? true;
+      const isFinished = await unfinished.finish();
+      return ((await unsent.current?.arrive()) ?? true) && isFinished;
     },
     /** Tells whether all have arrived. */
     settle: async () => {

@@ -85,8 +85,8 @@ export const useSheetHandIn = (
     return ((await files.current?.settle()) ?? true) && isFinished;
   };
   const bringPhotos = async () => {
-    await answers.finish();
-    return (await files.current?.arrive()) ?? true;
+    const isFinished = await answers.finish();
+    return ((await files.current?.arrive()) ?? true) && isFinished;
   };
 
   const work = async () => {

@@ -25,10 +25,12 @@ jest.mock('@/shared/permissions/media', () => ({
 }));
 /** Milliseconds that the phone needs for a photo. */
 let mockWork = 0;
+let mockFails = false;
 jest.mock('@/platform/pictures', () => ({
   pickPicture: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
   lastingAddress: async (address: string) => {
     if (mockWork) await new Promise(resolve => setTimeout(resolve, mockWork));
+    if (mockFails) throw new Error('No room');
     return address;
   },
 }));
@@ -40,6 +42,7 @@ const world = withStandIn();
 beforeEach(() => {
   jest.clearAllMocks();
   mockWork = 0;
+  mockFails = false;
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 3, height: 4 }));
 });
 
@@ -291,6 +294,24 @@ test.each([
   await openSheet();
   await tryToHandIn('Nộp không có ảnh');
   await until(isHandedIn);
+});
+
+test('a photo that comes to nothing is asked about, however long it is waited for', async () => {
+  await getCreateAssignments({ assignId: PDF2025 });
+  await open();
+  await openSheet();
+  await press(/^Câu 7/);
+  [mockWork, mockFails] = [20_000, true];
+  await addPhoto();
+  await rest();
+  await press('Nộp bài');
+  for (const _ of [1, 2]) {
+    await until(isAsked);
+    await pass(600);
+    await press('Chờ thêm');
+  }
+  await until(isAsked);
+  expect(isHandedIn()).toBe(false);
 });
 
 test('nobody goes on answering while the homework is handed in without a photo', async () => {

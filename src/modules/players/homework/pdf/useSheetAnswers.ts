@@ -32,7 +32,7 @@ const noWatch = () => () => {};
 export type WaitingPhotos = {
   waiting: readonly KeptFile[];
   /** Once the phone is done with it. The pupil may hand in or be elsewhere by then. */
-  add: (taking: Promise<TakenPhoto | undefined>) => Promise<void>;
+  add: (taking: Promise<TakenPhoto>) => Promise<unknown>;
   isSending: (photo: KeptFile) => boolean;
   sendAgain: (photo: KeptFile) => Promise<void>;
   remove: (photo: KeptFile) => void;
@@ -142,13 +142,18 @@ export const useSheetAnswers = (
       waiting: waitingOf(asked),
       add: taking => {
         const { stepId, stepIndex } = asked;
-        const keep = (photo: TakenPhoto | undefined) => {
-          if (!photo) return;
+        const keep = (photo: TakenPhoto) => {
+          if (!photo) return photo;
           const { address, type } = photo;
           const extension = type.slice(type.indexOf('/') + 1);
           void deliver({ asked: { stepId, stepIndex }, address, type, extension });
+          return undefined;
         };
-        return unfinished.addChoice(taking.then(keep, () => alertImageErr()));
+        const tell = () => {
+          alertImageErr();
+          return false;
+        };
+        return unfinished.addChoice(taking.then(keep, tell));
       },
       isSending: photo => photos?.isOnItsWay(photo) === true,
       sendAgain: deliver,

@@ -22,13 +22,17 @@ jest.mock('@/shared/permissions/prompts', () => ({
 let mockTaken = 0;
 /** Milliseconds that the phone takes for the next photo, where it isn't done at once. */
 let mockWork = 0;
-jest.mock('./takePhoto', () => ({
-  takePhoto: async () => {
+let mockFails = false;
+jest.mock('@/platform/pictures', () => ({
+  pickPicture: async () => ({ uri: `trang-${++mockTaken}`, width: 600, height: 800 }),
+  scalePicture: async (uri: string) => {
     const time = mockWork;
     mockWork = 0;
     if (time) await new Promise(resolve => setTimeout(resolve, time));
-    return `trang-${++mockTaken}`;
+    if (mockFails) throw new Error('No memory');
+    return { uri };
   },
+  lastingAddress: async (uri: string) => uri,
 }));
 
 const world = withStandIn();
@@ -63,7 +67,10 @@ const lastAlert = async () => {
   return jest.mocked(showAlert).mock.calls.at(-1);
 };
 
-beforeEach(() => jest.mocked(showAlert).mockClear());
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
+  mockFails = false;
+});
 
 const FAULTS: [name: string, fault: Omit<Fault, 'path'>, isDone: boolean][] = [
   ['no fault', {}, true],
@@ -241,6 +248,20 @@ describe('the pupil may go without photos, never without the list', () => {
     await photographSlowly(5_000);
     expect(await handIn(again)).toBeUndefined();
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
+  });
+
+  test('a photo that comes to nothing is asked about, however long it is waited for', async () => {
+    await getCreateAssignments({ assignId: TO_DO });
+    const opened = await open();
+    mockFails = true;
+    await photographSlowly(20_000);
+    expect(await handIn(opened)).toBe('asked');
+    for (const _ of [1, 2]) {
+      await step(600);
+      await touch('Chờ thêm');
+      await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
+    }
+    expect([opened, attemptAt(TO_DO).submitTime]).toEqual([[], undefined]);
   });
 
   test('a choice that never ends costs one word, and keeps nobody from adding another photo', async () => {

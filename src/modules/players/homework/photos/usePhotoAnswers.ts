@@ -99,10 +99,10 @@ export const usePhotoAnswers = (answers: PhotoAnswers | undefined) => {
     retry: () => void send(),
     /** Waits for as long as a photo is on its way. Tells whether the storage has all. */
     arrive: async () => {
-      await answers?.unfinished.finish();
+      const isMade = await answers?.unfinished.finish();
       try {
         await answers?.upload();
-        return true;
+        return isMade !== false;
       } catch {
         return false;
       }

@@ -306,6 +306,19 @@ describe('a picture that the phone still makes smaller', () => {
     expect(isAwake()).toBe(false);
   });
 
+  test('is asked about anew where it comes to nothing, however long the pupil waits', async () => {
+    const opened = await ask(wait(20_000).then(() => Promise.reject(new Error('No memory'))));
+    await press('Nộp bài');
+    await press('Nộp bài');
+    for (const _ of [1, 2]) {
+      await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
+      await step(600);
+      await press('Chờ thêm');
+    }
+    await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
+    expect([opened, attempt()?.submitTime]).toEqual([[], undefined]);
+  });
+
   test('is no question any more to whoever has gone on with the work', async () => {
     await ask(new Promise(() => {}));
     await press('Nộp bài');

@@ -3,7 +3,7 @@ import { pickSquare } from '@/platform/pictures';
 import { showAlertPermission } from '@/shared/alerts';
 import { requestCameraPermission } from '@/shared/permissions/media';
 import { delay } from '@/shared/time';
-import { createUnfinished } from '@/shared/unfinished';
+import { createUnfinished, failedChoice } from '@/shared/unfinished';
 import type { AssigmentQuestion, AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import type { SendAnswerPayload } from '../../../question-page';
 
@@ -27,7 +27,7 @@ const pick = async () => {
     return (await pickSquare(SIDE)).base64.replace(/\s/g, '');
   } catch (error) {
     if (String(error).includes(REFUSED)) showAlertPermission('Chưa cấp quyền truy cập Camera');
-    return undefined;
+    return failedChoice(error);
   }
 };
 
@@ -48,7 +48,7 @@ export const useEssayPictures = ({ isOnScreen, show, answerTo, takeAnswer }: Opt
 
   return {
     add: (asked: AssigmentQuestion) =>
-      unfinished.addChoice(pick().then(image => (image ? put(image, asked) : undefined))),
+      unfinished.addChoice(pick().then<unknown>(image => (image ? put(image, asked) : image))),
     /** Waits until they are among the answers, at most ten seconds. Tells whether all of them are. */
     settle: unfinished.settle,
     /** The same for as long as it takes. */
