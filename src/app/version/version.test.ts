@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/open-outside';
-import { isNewer } from '@/store/app-version/api';
+import { checkStoreVersion, isNewer } from '@/store/app-version/api';
 import { withStandIn } from '@/store/testing/standIn';
 import { updateVersionStore } from './updateVersionStore';
 
@@ -46,4 +46,18 @@ test('nothing is said about the installed version, or when the store does not an
   world.server.faults.add({ path: '/store/*', status: 503 });
   await updateVersionStore();
   expect(told()).toEqual([]);
+});
+
+test('who asks while the store answers shares its reply; the next one asks anew', async () => {
+  mockDevice.platformName = 'android';
+  world.server.db.storeVersion = '1.10.0';
+  const asked = () => world.server.log.to('store/apps/details').length;
+  world.server.faults.add({ path: '/store/*', delay: 100, count: 1 });
+  const [, version] = await Promise.all([updateVersionStore(), checkStoreVersion()]);
+  expect([version.latestVersion, told().length, asked()]).toEqual(['1.10.0', 1, 1]);
+
+  world.server.faults.add({ path: '/store/*', status: 503, count: 1 });
+  await expect(checkStoreVersion()).rejects.toThrow('503');
+  await checkStoreVersion();
+  expect(asked()).toBe(3);
 });

@@ -47,7 +47,7 @@ export const isNewer = (version: string, than: string): boolean => {
   return false;
 };
 
-export const checkStoreVersion = async (): Promise<StoreVersion> => {
+const askStore = async (): Promise<StoreVersion> => {
   const { latestVersion, storeUrl } = await inStore[platformName]();
   return {
     currentVersion: appVersionName,
@@ -55,4 +55,14 @@ export const checkStoreVersion = async (): Promise<StoreVersion> => {
     isNeeded: isNewer(latestVersion, appVersionName),
     storeUrl,
   };
+};
+
+let underWay: Promise<StoreVersion> | undefined;
+
+/** Several ask as the app starts, and the store's page is large: they share one request. */
+export const checkStoreVersion = (): Promise<StoreVersion> => {
+  underWay ??= askStore().finally(() => {
+    underWay = undefined;
+  });
+  return underWay;
 };
