@@ -17,8 +17,11 @@ import type { Outcome } from './useSubmission';
 const DRAWN_IN = 1_000;
 const CODE = 200;
 
+/** Android keeps no picture whose name has one of these, or only newer phones do. */
+const REFUSED = /[!"#$&'*+,/:;<=>?@[\\\]^`{|}~]/g;
+
 const fileName = (userId: string, title: string) =>
-  `${userId}_${removeVietnameseDiacritics(title)}`.replace(/[/\\]/g, '');
+  `${userId}_${removeVietnameseDiacritics(title)}`.replace(REFUSED, '');
 
 type Props = {
   name: string;
