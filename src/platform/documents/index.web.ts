@@ -1,6 +1,9 @@
+import { pickerWith } from './pick';
 import type { KeepFile } from './types';
 
-export { type PickedDocument, pickDocuments } from './pick';
+export type { PickedDocument } from './pick';
+
+export const pickDocuments = pickerWith();
 
 /** A browser keeps files among its downloads, and tells nobody where. */
 export const keepFile: KeepFile = async (address, name) => {

@@ -11,14 +11,26 @@ export type PickedDocument = {
   size?: number;
 };
 
-/** Lets the user choose several files of these MIME types. None when the user cancels. */
-export const pickDocuments = async (types: string[]): Promise<PickedDocument[]> => {
-  // Else a browser reads every file into memory at once.
-  const { assets } = await getDocumentAsync({ type: types, multiple: true, base64: false });
-  return (assets ?? []).map(({ name, mimeType = '', uri, size }) => ({
-    name,
-    type: mimeType,
-    address: uri,
-    size,
-  }));
-};
+/** Makes a copy of the app's own, and tells its address. */
+type Copy = (address: string, name: string) => Promise<string>;
+
+/** Without `copy` the package makes the copies. */
+export const pickerWith =
+  (copy?: Copy) =>
+  /** Lets the user choose several files of these MIME types. None when the user cancels. */
+  async (types: string[]): Promise<PickedDocument[]> => {
+    const { assets } = await getDocumentAsync({
+      type: types,
+      multiple: true,
+      // Else a browser reads every file into memory at once.
+      base64: false,
+      copyToCacheDirectory: !copy,
+    });
+    const documents = (assets ?? []).map(async ({ name, mimeType = '', uri, size }) => ({
+      name,
+      type: mimeType,
+      address: copy ? await copy(uri, name) : uri,
+      size,
+    }));
+    return Promise.all(documents);
+  };
