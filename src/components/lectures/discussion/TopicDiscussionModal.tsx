@@ -149,7 +149,8 @@ const Discussion = ({ topic, closeModal, menu, setMenu }: Props & MenuState) => 
               renderItem={({ item, index }) => (
                 <CommentItem item={item} index={index} answers={answers[item.id]} edited={edited} />
               )}
-              onEndReached={loadMore}
+              // An empty list takes each change of what stands in it for its end.
+              onEndReached={comments.length > 0 ? loadMore : undefined}
               onEndReachedThreshold={0.5}
               onScroll={({ nativeEvent }) => {
                 offset.current = nativeEvent.contentOffset.y;
