@@ -72,7 +72,7 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
     // Another list may have been open meanwhile.
     offerReload();
     // Whoever came by a message finds the card again, now with what became of the homework.
-    if (lastSubmitted.current === params.assignId) expectNotified();
+    if (isSameId(lastSubmitted.current, params.assignId)) expectNotified();
     lastSubmitted.current = undefined;
     reload();
   });

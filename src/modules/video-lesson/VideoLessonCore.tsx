@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLoaded } from '@/shared/hooks/useLoaded';
+import type { Id } from '@/shared/ids';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { videoAddress, vimeoAddress } from '@/shared/videoAddress';
@@ -33,9 +34,9 @@ const Media = ({ media }: { media: ContentMediaRecord }) => {
   );
 };
 
-/** Lesson codes may come with the line break they were typed with. */
-const idOf = ({ id, stepId = '' }: { id?: string; stepId?: string }) =>
-  id?.replace(/\r?\n/, '') || stepId;
+/** Lesson codes may come with the line break they were typed with, others as numbers. */
+const idOf = ({ id, stepId = '' }: { id?: Id; stepId?: string }) =>
+  String(id ?? '').replace(/\r?\n/, '') || stepId;
 
 /** One media lesson: a film, a sound, a document or an activity. */
 export const VideoLessonCore = ({ navigation, route }: ScreenProps<'VideoLessonCore'>) => {

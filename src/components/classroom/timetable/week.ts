@@ -1,3 +1,4 @@
+import { type Id, isSameId } from '@/shared/ids';
 import type { VirtualClassSchedule } from '@/store/classroom/types';
 import type { Timetable, TimetablePeriod } from '@/store/digital-classroom/types';
 import { asList } from '@/store/request/slice';
@@ -37,12 +38,13 @@ export type MergedWeek = Record<string, TimetableEntry[] | undefined>;
 /** One week out of the timetables of all the pupil's classes. The first of two equal periods stays. */
 export const mergeTimetable = (
   { dataTimetable }: Timetable,
-  classIds: readonly string[],
+  classIds: readonly Id[],
   virtualClasses: readonly VirtualClassSchedule[],
 ): MergedWeek => {
   const merged: MergedWeek = {};
-  for (const [classId, week] of Object.entries(dataTimetable)) {
-    if (!classIds.includes(classId)) continue;
+  for (const [classId, week] of Object.entries(dataTimetable ?? {})) {
+    // Keys are texts, also where the other service counts its classes.
+    if (!classIds.some(id => isSameId(id, classId))) continue;
     for (const [day, periods] of Object.entries(week ?? {})) {
       const entries = merged[day] ?? [];
       merged[day] = entries;

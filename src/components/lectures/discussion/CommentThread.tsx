@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { isSameId } from '@/shared/ids';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
 import { trustedNow } from '@/shared/trustedNow';
@@ -74,7 +75,7 @@ const EditArea = ({ item, parentId }: Pick<Props, 'item' | 'parentId'>) => {
 export const CommentThread = ({ item, parentId, isEditing, loading, hasAnswers }: Props) => {
   const { userId, avatar, onPressItemMore, toggleAnswers } = useTopicContext();
   const more = useRef<ComponentRef<typeof View>>(null);
-  const isOwner = userId !== undefined && item.owner === userId;
+  const isOwner = userId !== undefined && isSameId(item.owner, userId);
   const age = getReadableTimeDifference(item.created * 1000, trustedNow());
   const toggle = () => toggleAnswers(item.id);
   return (

@@ -1,3 +1,4 @@
+import { isSameId } from '@/shared/ids';
 import { sendOnce } from '@/shared/sendOnce';
 import { getTopicDetail, postCommmentCreate } from '@/store/digital-classroom/api';
 import type { ForumComment, ForumReply } from '@/store/digital-classroom/types';
@@ -45,7 +46,7 @@ export const sendComment = (
       findSent(
         place,
         comment =>
-          comment.owner === userId &&
+          isSameId(comment.owner, userId) &&
           comment.content?.trim() === content.trim() &&
           comment.created * 1000 >= since,
       ),
