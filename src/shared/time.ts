@@ -63,16 +63,20 @@ export const convertTimeDMYHM = (instant: number): string => {
   return `${hour}:${minute}  ${day}/${month}/${year}`;
 };
 
+/** Whether it tells a time: some services write theirs as texts. */
+export const isInstant = (instant: number | string | null | undefined): boolean =>
+  instant != null && instant !== '' && Number.isFinite(Number(instant));
+
 /** The same as exams write it; empty for a time that is none. */
 export const convertTimeDMY = (instant: number): string =>
-  Number.isFinite(instant) ? convertTimeDMYHM(instant).replace('  ', ' ') : '';
+  isInstant(instant) ? convertTimeDMYHM(instant).replace('  ', ' ') : '';
 
 /**
  * An instant in Unix seconds by a pattern of YYYY, MM, DD, HH, mm and A, such as "DD/MM/YYYY, HH:mm".
  * Empty for a time that is none.
  */
 export const formatTime = (instant: number | undefined, pattern: string): string => {
-  if (!Number.isFinite(instant)) return '';
+  if (!isInstant(instant)) return '';
   const { year, month, day, hour, minute } = parts(Number(instant) * SECOND);
   const texts: Record<string, string> = {
     YYYY: year,

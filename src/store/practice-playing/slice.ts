@@ -176,6 +176,9 @@ const isOnScreen = (
   asked: { stepId: Id | undefined } | undefined,
 ) => !asked || isSameId(asked.stepId, currentQuestion?.stepId);
 
+/** Where it comes as a text, one more than 2 would be 21. */
+const countOf = (count: number | undefined) => count && Number(count);
+
 /** The next question brings the server's own counts. */
 const counted = (
   { totalCorrect = 0, totalInCorrect = 0, totalSkip = 0 }: PracticePlayingState['countAnswer'],
@@ -237,9 +240,9 @@ export const practicePlayingReducer = requestReducer(initialState, (on, builder)
     );
     state.currentQuestion = question;
     state.countAnswer = {
-      totalCorrect: question?.totalCorrects,
-      totalInCorrect: question?.totalIncorrects,
-      totalSkip: question?.totalSkip,
+      totalCorrect: countOf(question?.totalCorrects),
+      totalInCorrect: countOf(question?.totalIncorrects),
+      totalSkip: countOf(question?.totalSkip),
     };
     state.percentComplete = question?.percentComplete;
   });

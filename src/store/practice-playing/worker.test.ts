@@ -123,6 +123,15 @@ test.each<[string, object, string | number | undefined, PracticeQuestion | null]
   expect(selected(select(detail, stepId))?.currentQuestion).toEqual(question);
 });
 
+test('an answer counts on from what the server has counted, also in texts', () => {
+  const counts = { totalCorrects: '2', totalIncorrects: '0', totalSkip: 1 };
+  const after = selected(
+    select({ typeData: 0, dataStandard: { stepId: 1, ...counts } }),
+    practice.postSendAnswerSuccess({ ...answered, isAnswer: true }),
+  );
+  expect(after?.countAnswer).toEqual({ totalCorrect: 3, totalInCorrect: 0, totalSkip: 1 });
+});
+
 test('an answer that arrives after its practice was left changes nothing in the next one', () => {
   const asked = { token: 't', body: { stepId: 1 } } as never;
   const next = selected(

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { isSameId } from '@/shared/ids';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { isInstant } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
 import { Avatar } from '@/shared/widgets/Avatar';
 import { GrowingInput } from '@/shared/widgets/GrowingInput';
@@ -108,7 +109,7 @@ export const CommentThread = ({ item, parentId, isEditing, loading, hasAnswers }
               <Text style={styles.link}>Trả lời</Text>
             </Pressable>
           )}
-          {Number.isFinite(item.created) && <Text style={styles.note}>{age} trước</Text>}
+          {isInstant(item.created) && <Text style={styles.note}>{age} trước</Text>}
           {item.hasEdit && <Text style={styles.note}>Đã chỉnh sửa</Text>}
         </View>
       </View>
