@@ -20,6 +20,9 @@ import { fetchListHomeWorkAction } from '@/store/school-online/slice';
 import { HomeworkReloadPanel } from './HomeworkReloadPanel';
 import { HomeworkTabs } from './HomeworkTabs';
 
+/** A class without homework has no content. */
+const ANSWERED: number[] = [enumError.Success, enumError.NoContent];
+
 /** The homework of one class. From a notification it opens the assignment that this is about. */
 export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeWork'>) => {
   const { params } = route;
@@ -49,7 +52,7 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
     dispatch(getHomeWorkRequest({ size: 20 }));
     try {
       const reply = await awaitRequest(dispatch, fetchListHomeWorkAction, { classId });
-      if (reply.status !== enumError.Success) throw new Error(reply.message);
+      if (!ANSWERED.includes(reply.status)) throw new Error(reply.message);
       if (isNewest()) setFailed(false);
       return asList(reply.data);
     } catch (error) {

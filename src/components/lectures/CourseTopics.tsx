@@ -24,7 +24,7 @@ export const useTopics = (course: Partial<LectureCourseDetail> | undefined) => {
     async id => {
       const asked = { configId: id, topicType: TOPIC_TYPE };
       const { status } = await awaitRequest(dispatch, fetchToppicListRequest, asked);
-      if (status !== 1) throw new Error('No topics');
+      if (status !== undefined && status !== 1) throw new Error('No topics');
     },
     course,
   );

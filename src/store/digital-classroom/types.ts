@@ -164,9 +164,9 @@ export interface TimetablePeriod {
   classSubjectName: string;
 }
 
-/** By class, then by weekday, "Monday" to "Sunday". */
+/** By class, then by weekday, "Monday" to "Sunday"; null where there is none. */
 export interface Timetable {
-  dataTimetable: Record<string, Record<string, TimetablePeriod[]>>;
+  dataTimetable: Record<string, Record<string, TimetablePeriod[]>> | null;
 }
 
 export interface TimetableLesson {

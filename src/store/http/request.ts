@@ -11,9 +11,10 @@ export interface RequestOptions extends Omit<RequestInit, 'body' | 'headers'> {
   requiresTimeout?: boolean;
 }
 
-const bodyOrNothing = async (response: Response): Promise<Record<string, unknown>> => {
+const bodyOrNothing = async (response: Response): Promise<{ message?: unknown }> => {
   try {
-    return (await readJson<Record<string, unknown> | null>(response)) ?? {};
+    // Null is an empty list to some services: that reads as an empty record, too.
+    return (await readJson<object | null>(response)) ?? [];
   } catch (error) {
     // A broken line isn't an empty reply: lists would look empty where they aren't.
     if (response.ok && error instanceof Error && error.message === NETWORK_ERROR) throw error;

@@ -6,9 +6,12 @@ const failureOf = (reply: unknown): Error => {
   return new Error(msg || message || UNKNOWN_ERROR);
 };
 
-/** Many services answer a failure with a record where the list should be: that is no success. */
+/**
+ * Many services answer a failure with a record where the list should be: that is no success. Null is
+ * an empty list.
+ */
 export const acceptList = <Reply>(reply: Reply): Reply => {
-  if (!Array.isArray(reply)) throw failureOf(reply);
+  if (reply !== null && !Array.isArray(reply)) throw failureOf(reply);
   return reply;
 };
 

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { enumError } from '@/shared/constants/enums';
 import { type ApiResponse, StatusApiT } from './types';
 import { type Columns, type Request, runRequest } from './worker';
 
@@ -9,6 +10,8 @@ interface Judge {
   checkStatus?: boolean;
   /** Is a reply with nothing in it a success? The callers differ. */
   emptyIsSuccess?: boolean;
+  /** For lists: one without content is empty. Never where work is begun. */
+  isList?: boolean;
 }
 
 /** Null, an empty text, list or record, a bare number or truth value. */
@@ -18,14 +21,14 @@ export const isEmpty = (reply: unknown) =>
     : reply === null || typeof reply !== 'object' || Object.keys(reply).length === 0;
 
 const SUCCESS: (number | undefined)[] = [StatusApiT.Success, StatusApiT.S200];
+const LISTED = [...SUCCESS, enumError.NoContent];
 
 export const judgeStatus =
-  ({ checkStatus = true, emptyIsSuccess = false }: Judge = {}) =>
+  ({ checkStatus = true, emptyIsSuccess = false, isList = false }: Judge = {}) =>
   (reply: unknown): void => {
     const { status, msg, message }: Partial<ApiResponse> = reply ?? {};
-    const passes = emptyIsSuccess
-      ? isEmpty(reply) || !checkStatus || SUCCESS.includes(status)
-      : Boolean(reply) && (!checkStatus || SUCCESS.includes(status));
+    const isGood = !checkStatus || (isList ? LISTED : SUCCESS).includes(status);
+    const passes = emptyIsSuccess ? isEmpty(reply) || isGood : Boolean(reply) && isGood;
     if (!passes) throw new Error(msg || message || UNKNOWN_ERROR);
   };
 

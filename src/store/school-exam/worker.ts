@@ -8,7 +8,7 @@ const rows = [
   row(exam.exams, { call: schoolExamApi.getExamList, accept: acceptList, settle: 'none' }),
   row(exam.examDetail, {
     call: schoolExamApi.getExamDetail,
-    accept: reply => acceptList(reply.data ?? reply),
+    accept: reply => acceptList(reply.data === undefined ? reply : reply.data),
     settle: 'none',
   }),
   row(exam.testConfig, {

@@ -5,7 +5,10 @@ import * as api from './api';
 import { hashtags, testPage, testStart, testSummary } from './slice';
 
 const rows = [
-  row(testPage, { call: api.getExamsListApi, accept: judgeStatus({ emptyIsSuccess: true }) }),
+  row(testPage, {
+    call: api.getExamsListApi,
+    accept: judgeStatus({ emptyIsSuccess: true, isList: true }),
+  }),
   row(hashtags, { call: api.getHashtagsListApi, accept: acceptList }),
   // Its `status` is the pupil's state of the test.
   row(testSummary, { call: api.getExamInfoApi, accept: judgeStatus({ checkStatus: false }) }),

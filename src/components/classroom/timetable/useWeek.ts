@@ -52,7 +52,8 @@ export const useWeek = () => {
     key,
     async () => {
       const reply = await awaitRequest(dispatch, apiGetTimetable, { timeUsing: time });
-      if (!reply.dataTimetable) throw new Error('No timetable');
+      // Null: the school has none, or none for this week.
+      if (reply.dataTimetable === undefined) throw new Error('No timetable');
       return reply;
     },
     time,

@@ -18,7 +18,9 @@ import { HeaderMenu } from '@/shared/widgets/HeaderMenu';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getChartSubjectRequest } from '@/store/progress/slice';
+import { acceptList } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
+import { asList } from '@/store/request/slice';
 import { useSubjects } from '../useSubjects';
 import { LineChart } from './LineChart';
 import { textConvert } from './textConvert';
@@ -39,8 +41,8 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
     chosen.id,
     async subjectId => {
       const reply = await awaitRequest(dispatch, getChartSubjectRequest, { subjectId, gradeId });
-      if (typeof reply !== 'object' || !Array.isArray(reply?.data)) throw new Error('No chart');
-      return { subjectId, topics: reply.data };
+      if (typeof reply !== 'object') throw new Error(reply);
+      return { subjectId, topics: asList(acceptList(reply?.data)) };
     },
     chosen,
   );

@@ -32,7 +32,7 @@ const useCategory = ({ testCategoryId, data: given }: Params['itemData']) => {
     const reply =
       testCategoryId &&
       (await testApi.getCategoryDetailByTestCategoryId(token, testCategoryId, null, page));
-    if (reply && Array.isArray(reply.data)) return asList(reply.data);
+    if (reply && (reply.data === null || Array.isArray(reply.data))) return asList(reply.data);
     if (page === 0 && given) return given;
     throw new Error('No page of tests');
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { enumError } from '@/shared/constants/enums';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLoadedPages } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
@@ -14,7 +15,7 @@ export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectI
   const [hashtags, setHashtags] = useState<string[]>([]);
 
   const askPage = async (pageIndex: number) => {
-    const { data } = await awaitRequest(dispatch, getExamsListRequest, {
+    const { status, data } = await awaitRequest(dispatch, getExamsListRequest, {
       codeApp: TypeApp.Velmora.toUpperCase(),
       pageIndex,
       pageSize: PAGE_SIZE,
@@ -22,6 +23,7 @@ export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectI
       subjectId,
       hashtags,
     });
+    if (status === enumError.NoContent || data === null) return [];
     if (!Array.isArray(data)) throw new Error('No page of tests');
     return data;
   };

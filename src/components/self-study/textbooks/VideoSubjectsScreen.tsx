@@ -22,7 +22,7 @@ const HIDDEN = ['IELTSBASIC', 'IELTSINTER1', 'IELTSINTER2', 'IELTSADVANCED'];
 
 const loadSubjects = async () => {
   const reply = await videoApi.getListSubjectVideoCourseV2({});
-  judgeStatus()(reply);
+  judgeStatus({ isList: true })(reply);
   return asList(reply.data).filter(({ id }) => !HIDDEN.includes(id));
 };
 

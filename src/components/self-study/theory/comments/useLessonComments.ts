@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { sendOnce } from '@/shared/sendOnce';
 import { useAppStore } from '@/store/hooks';
+import { acceptList } from '@/store/request/accept';
 import { asList } from '@/store/request/slice';
 import { asParagraph, videoApi } from '@/store/video/api';
 import type { VideoComment } from '@/store/video/types';
@@ -10,8 +11,7 @@ import type { LessonKey } from '../types';
 /** The newest first. */
 const loadComments = async (lesson: LessonKey) => {
   const { comments } = await videoApi.getDataCommentVideo(lesson);
-  if (!Array.isArray(comments)) throw new Error('No list of comments');
-  return asList(comments)
+  return asList(acceptList(comments))
     .flatMap((entry): VideoComment[] => asList([entry[0]]))
     .reverse();
 };
