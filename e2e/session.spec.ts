@@ -93,6 +93,19 @@ test('a tab left open goes along with whoever signs in next in another one', asy
   await expect.poll(() => storedAnswers(standIn, homework)[6]).toBe('2,5');
 });
 
+test('an open PDF, which asks before its tab is left, goes along too', async ({ page }) => {
+  const pdf = 'https://guest.example/a.pdf';
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(pdf, route => route.fulfill({ headers, body: '%PDF' }));
+  await signIn(page, 'lop9');
+  await command(page, 'navigate', 'GoogleDrive', { url: pdf });
+  await page.locator('iframe[src^="blob:"]').click();
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await signOut(other);
+  await expectSeen(intro(page));
+});
+
 test('a session that ran out while the app was closed shows no home first', async ({
   page,
   context,

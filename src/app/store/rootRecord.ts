@@ -7,6 +7,7 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { flushPages } from '@/shared/pages/useFlush';
 import { delay } from '@/shared/time';
 import { currentToken } from '@/store/http/token';
+import { requestsEnded } from '@/store/http/underWay';
 import type { RootKey } from '@/store/registry';
 
 type Staged = Record<string, unknown>;
@@ -18,6 +19,8 @@ type Staged = Record<string, unknown>;
 const PATIENT: RootKey = 'assigmentPlaying';
 const QUIET = 1_000;
 
+/** Milliseconds that a sign-out in another tab waits for the requests of this one. */
+const LONGEST_WAIT = 30_000;
 /** Milliseconds between tries. A device that is busy now can mostly be reached a moment later. */
 const PAUSES = [100, 400, 1_500];
 /** What couldn't be read isn't empty: nothing may be written over it. */
@@ -100,6 +103,8 @@ const followOtherTab = async (name: string): Promise<void> => {
     return;
   }
   isOver = true;
+  // The pupil may have handed in here just before.
+  await requestsEnded(LONGEST_WAIT);
   await flushPages();
   allowRestart();
   await restartApp();

@@ -117,6 +117,47 @@ test('a start saves nothing over what another tab has written since', async () =
   expect(await keyValueStore.getItem('root')).toBe(record('new'));
 });
 
+describe('once another tab has signed the pupil out', () => {
+  const signOutElsewhere = async () => {
+    jest.useFakeTimers();
+    jest.resetModules();
+    const { keyValueStore: device } = require('@/platform/key-value-store');
+    const { send } = require('@/store/http/transports');
+    const restart = jest.spyOn(require('@/platform/updates'), 'restartApp').mockResolvedValue(null);
+    require('@/store/http/token').provideToken(() => tokenWith());
+    await require('./rootRecord').rootRecord.getItem('root');
+    await device.removeItem('root');
+    const restartAfter = async (milliseconds: number) => {
+      require('@/platform/other-tabs').onWrittenElsewhere.mock.lastCall[1]();
+      await jest.advanceTimersByTimeAsync(milliseconds - 100);
+      const before = restart.mock.calls.length;
+      await jest.advanceTimersByTimeAsync(2_000);
+      return [before, restart.mock.calls.length];
+    };
+    return { send, restartAfter };
+  };
+  afterEach(() => jest.useRealTimers());
+  const replyAfter = (milliseconds: number) =>
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(
+        () => new Promise(reply => setTimeout(() => reply(new Response('{}')), milliseconds)),
+      );
+
+  test.each([
+    ['at once if there is nothing to wait for', 0, 0],
+    ['after a hand-in that is under way', 5_000, 11_000],
+    ['after half a minute at most', 50_000, 30_000],
+  ])('this one starts anew %s', async (_case, time, moment) => {
+    const { send, restartAfter } = await signOutElsewhere();
+    replyAfter(time);
+    // The answers, then, a second later, the work itself.
+    if (time) send('/answers').then(() => setTimeout(() => send('/submit'), 1_000));
+    expect(await restartAfter(moment || 100)).toEqual([moment ? 0 : 1, 1]);
+    await jest.advanceTimersByTimeAsync(90_000);
+  });
+});
+
 test.each([
   ['renewed', 7_200, true],
   ['not renewed yet', 60, false],

@@ -1,5 +1,6 @@
 // A browser loads the newest app by itself. The commands play an update service for the sheet.
 import { offerCommands } from '../browser-commands';
+import { restartPage } from '../browser-leave';
 import type { Update, Updates } from './types';
 
 export type { Update } from './types';
@@ -29,7 +30,7 @@ export const {
     mayRestart = true;
   },
   restartApp: async () => {
-    if (mayRestart) window.location.reload();
+    if (mayRestart) restartPage();
   },
 };
 

@@ -1,5 +1,6 @@
 /** Browsers show no PDF file in a frame that they hold back, nor in any frame inside it. */
 import { createElement, useEffect, useRef, useState } from 'react';
+import { askBeforeLeaving } from '../browser-leave';
 import { openAddress } from '../open-outside';
 import { PdfView } from '../pdf-view';
 import { Failed } from './Failed';
@@ -22,12 +23,7 @@ export const namesPdf = (address: string, inQuery = false): boolean => {
 export const OutsidePdf = ({ address, onEnd }: { address: string; onEnd?: () => void }) => {
   const [isFailed, setFailed] = useState(false);
   // The browser's viewer opens a file's links in the whole tab: the pupil is asked first.
-  useEffect(() => {
-    if (isFailed) return;
-    const ask = (event: Event) => event.preventDefault();
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, [isFailed]);
+  useEffect(() => (isFailed ? undefined : askBeforeLeaving()), [isFailed]);
   // Most sites let no other read their files.
   if (isFailed) {
     const open = () => void openAddress(address).catch(() => undefined);

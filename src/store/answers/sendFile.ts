@@ -1,5 +1,6 @@
 import { putFile } from '@/platform/uploads';
 import { putBytes } from '../http/storage';
+import { noteRequest } from '../http/underWay';
 import type { PresignedUpload } from '../school-online/types';
 
 /** One capture or picked file. The same record is the same file, however often it is sent. */
@@ -65,7 +66,7 @@ const sent = new WeakMap<FileToSend, Promise<string>>();
 export const sendFile = (file: FileToSend, road: Road): Promise<string> => {
   const known = sent.get(file);
   if (known) return known;
-  const sending = send(file, road);
+  const sending = noteRequest(send(file, road));
   sent.set(file, sending);
   sending.catch(() => sent.delete(file));
   return sending;

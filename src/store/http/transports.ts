@@ -1,6 +1,7 @@
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { noteServerTime } from '@/shared/trustedNow';
 import { getHeaders } from './headers';
+import { noteRequest } from './underWay';
 
 export const NETWORK_ERROR = 'Network request failed';
 export const TIMEOUT_ERROR = 'timeout';
@@ -21,7 +22,7 @@ const TELLS_THE_TIME = 120_000;
 const call = async (address: string, options?: RequestInit): Promise<Response> => {
   const begun = Date.now();
   try {
-    const response = await fetch(address, options);
+    const response = await noteRequest(fetch(address, options));
     // Only replies that no cache can have kept tell the time.
     if (options?.method === 'POST' && Date.now() - begun < TELLS_THE_TIME)
       noteServerTime(Date.parse(response.headers?.get('Date') ?? '') / 1000);
@@ -88,7 +89,7 @@ const sendWithin = async (
   const response = await within(() => call(address, { ...options, signal: handle.signal }));
   // The body has as long again: the line may die after the first word of the reply.
   const text = response.text.bind(response);
-  response.text = () => within(text);
+  response.text = () => noteRequest(within(text));
   return response;
 };
 
