@@ -25,7 +25,7 @@ type OnChosen = () => void;
 
 const photoFrom = async (source: Source, onChosen?: OnChosen): Promise<AnswerPhoto> => {
   try {
-    const { uri } = await pickPicture(source);
+    const { uri } = await pickPicture(source, { cropped: true });
     onChosen?.();
     const scaled = await scalePicture(uri, { width: WIDTH, quality: QUALITY_RESIZE / 100 });
     return {

@@ -29,33 +29,39 @@ const ONE_PHOTO: ImagePickerOptions = {
   preferredAssetRepresentationMode: Representation.Compatible,
 };
 
+const isAndroid = Platform.OS === 'android';
+
 const take = async () => {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new Error('The camera may not be used');
   return takePhoto();
 };
-const choose = async () => {
-  // iPhones can only crop to a square, which would cut a page of answers off.
-  const allowsEditing = Platform.OS === 'android';
-  return (await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing })).assets?.[0];
-};
+const choose = async (allowsEditing: boolean) =>
+  (await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing })).assets?.[0];
 
 const cancelled = () => Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
 
 /**
- * One photo; Android's users can crop one of the library. Fails when the user cancels, with a `code` as
- * the system's own failures have.
+ * One photo, as it is. With `cropped` Android's users must crop one of the library; iPhones could only
+ * crop it to a square, which would cut a page of answers off. Fails when the user cancels, with a `code`
+ * as the system's own failures have.
  */
-export const pickPicture = async (from: 'camera' | 'library'): Promise<Picture> => {
-  const picture = await (from === 'camera' ? take() : choose());
+export const pickPicture = async (
+  from: 'camera' | 'library',
+  { cropped = false } = {},
+): Promise<Picture> => {
+  const picture = await (from === 'camera' ? take() : choose(cropped && isAndroid));
   if (!picture) throw cancelled();
   return picture;
 };
 
-/** One whole photo of the library. None when the user cancels. */
+/** One whole photo of the library, to be sent without being made smaller. None when the user cancels. */
 export const pickPhoto = async (): Promise<Picture | undefined> => {
   const { assets } = await launchImageLibraryAsync({ ...ONE_PHOTO, quality: 0.9 });
-  return assets?.[0];
+  const photo = assets?.[0];
+  // Android tells the type of the photo that it has made a JPEG of, such as an HEIC.
+  const isRenamed = isAndroid && photo?.mimeType !== 'image/png';
+  return photo && isRenamed ? { ...photo, mimeType: 'image/jpeg' } : photo;
 };
 
 type Work = ReturnType<typeof ImageManipulator.manipulate>;
@@ -81,7 +87,9 @@ export const scalePicture = async (
 ): Promise<Picture> => {
   // The package's browser half wrongly asks for a height too; one side is enough for both.
   const size = { width } as { width: number; height: number };
-  const work = ImageManipulator.manipulate(uri).resize(size);
+  // Read whole, a photo of 48 megapixels can end the app. Browsers have room, and draw worse so.
+  const room = Platform.OS === 'web' ? undefined : { maxWidth: width };
+  const work = ImageManipulator.manipulate(uri, room).resize(size);
   return saved(uri, work, { format: SaveFormat.JPEG, compress: quality });
 };
 
