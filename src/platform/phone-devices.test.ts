@@ -11,6 +11,8 @@ const mockDevice = {
   config: jest.fn((_: object) => ({ fetch: mockFetch })),
   download: jest.fn(async () => ({ uri: 'file:///documents/bai.pdf' })),
   ask: jest.fn(async (_writeOnly: boolean) => ({ granted: true, canAskAgain: true })),
+  /** Whether it may be used, and the questions: Android puts the app aside for each. */
+  microphone: { granted: false, asked: [] as string[][] },
 };
 jest.mock('./app-state', () => mockAppState);
 jest.mock('react-native-blob-util', () => ({
@@ -28,6 +30,22 @@ jest.mock('expo-file-system', () => ({
     }
   },
   Paths: {},
+}));
+jest.mock('expo-audio', () => ({
+  ...jest.requireActual('./sounds/fakeAudio'),
+  AudioModule: {
+    AudioRecorder: class {
+      uri = 'file:///1.m4a';
+      prepareToRecordAsync = async () => {};
+      record = () => {};
+    },
+  },
+  getRecordingPermissionsAsync: async () => mockDevice.microphone,
+  // Asks the system whatever it knows.
+  requestRecordingPermissionsAsync: async () => {
+    mockDevice.microphone.asked.push(['RECORD_AUDIO']);
+    return mockDevice.microphone;
+  },
 }));
 jest.mock('expo-media-library/legacy', () => ({
   requestPermissionsAsync: (writeOnly: boolean) => mockDevice.ask(writeOnly),
@@ -139,6 +157,31 @@ test.each([
   });
   expect(mockDevice.ask.mock.calls).toEqual(asked);
 });
+
+test.each([
+  [34, true, []],
+  [34, false, [['RECORD_AUDIO']]],
+  [29, true, []],
+  [29, false, [['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO']]],
+])(
+  'Android %i, microphone granted: %s; a recording begins after %j',
+  async (version, granted, questions) => {
+    on('android', version);
+    const microphone = Object.assign(mockDevice.microphone, { granted, asked: [] });
+    jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(granted);
+    jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async permissions => {
+      microphone.asked.push(permissions.map(name => name.replace('android.permission.', '')));
+      microphone.granted = true;
+      return { 'android.permission.RECORD_AUDIO': 'granted' } as never;
+    });
+    const { requestMicrophoneAndStorage } =
+      require('./permissions') as typeof import('./permissions');
+    const { createRecorder } = require('./recorder') as typeof import('./recorder');
+    expect(await requestMicrophoneAndStorage()).toBe(true);
+    await createRecorder().start('1.m4a');
+    expect(microphone.asked).toEqual(questions);
+  },
+);
 
 test('a document is cached once, however its address is signed, and never as another', () => {
   const signed = (key: string) => `https://files.example/de.pdf?X-Amz-Signature=${key}`;

@@ -44,6 +44,9 @@ const statusBy =
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const READ_STORAGE = PERMISSIONS.READ_EXTERNAL_STORAGE;
+const STORAGE = [PERMISSIONS.WRITE_EXTERNAL_STORAGE, READ_STORAGE];
+/** From Android 13 on no app gets the storage. */
+const hasStorage = () => Number(Platform.Version) < 33;
 
 const requestOne = statusBy(request);
 
@@ -62,15 +65,16 @@ export const {
     return known ?? requestOne(permission);
   }),
   requestMicrophoneAndStorage: async () => {
+    // Whoever refused the storage would be put aside before each recording.
+    if (await PermissionsAndroid.check(PERMISSIONS.RECORD_AUDIO)) return true;
     const answers = await PermissionsAndroid.requestMultiple([
-      PERMISSIONS.WRITE_EXTERNAL_STORAGE,
-      READ_STORAGE,
+      ...(hasStorage() ? STORAGE : []),
       PERMISSIONS.RECORD_AUDIO,
     ]);
     return answers[PERMISSIONS.RECORD_AUDIO] === RESULTS.GRANTED;
   },
   requestPhotosWith: async rationale => {
-    const photos = Number(Platform.Version) >= 33 ? PERMISSIONS.READ_MEDIA_IMAGES : READ_STORAGE;
+    const photos = hasStorage() ? READ_STORAGE : PERMISSIONS.READ_MEDIA_IMAGES;
     await PermissionsAndroid.request(photos, rationale);
   },
 };

@@ -1,6 +1,7 @@
 import {
   AudioModule,
   type AudioRecorder,
+  getRecordingPermissionsAsync,
   RecordingPresets,
   requestRecordingPermissionsAsync,
 } from 'expo-audio';
@@ -27,6 +28,11 @@ const optionsFor = (fileName: string) => {
     directory: 'cache' as const,
   };
 };
+
+/** Android puts the app aside for each question, also for one whose answer it knows: a first word is lost. */
+const mayRecord = async () =>
+  (await getRecordingPermissionsAsync()).granted ||
+  (await requestRecordingPermissionsAsync()).granted;
 
 /** A phone that locks itself would pause the recording, while the pupil speaks on. */
 const AWAKE = 'recording';
@@ -65,8 +71,7 @@ export const createRecorder: CreateRecorder = () => {
     async start(fileName) {
       stopPlaying();
       await stop().catch(() => undefined);
-      const { granted } = await requestRecordingPermissionsAsync();
-      if (!granted) throw new Error(RECORD_REFUSED);
+      if (!(await mayRecord())) throw new Error(RECORD_REFUSED);
       try {
         await recordIn(true);
         // iOS builds its recorder from them at once.
