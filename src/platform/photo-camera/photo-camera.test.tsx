@@ -2,10 +2,24 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { keepAwake } from '../keep-awake';
 import { closeCamera, PhotoCameraHost, takePhoto } from '.';
 
 jest.mock('expo-camera', () => require('./fakeCamera'));
 jest.mock('expo-image-picker', () => require('./fakeCamera'));
+
+/** An iPhone hears of the first reason and of the last one's end. */
+const mockPhone = { isAwake: false, reasons: new Set<string>() };
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (reason: string) => {
+    if (mockPhone.reasons.size === 0) mockPhone.isAwake = true;
+    mockPhone.reasons.add(reason);
+  },
+  deactivateKeepAwake: async (reason: string) => {
+    mockPhone.reasons.delete(reason);
+    if (mockPhone.reasons.size === 0) mockPhone.isAwake = false;
+  },
+}));
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 360, height: 640 },
@@ -39,7 +53,15 @@ test('Android’s photo is taken within the app, which the system could end behi
   }
 });
 
-test('an iPhone’s own camera opens within the app', async () => {
+test('an iPhone’s own camera opens within the app, and an exam stays awake after it', async () => {
   await on('ios');
+  await keepAwake('exam');
+  await keepAwake('recording');
+  jest.useFakeTimers();
   expect(await takePhoto()).toMatchObject({ uri: 'file:///system.jpg' });
+  // The camera lets the screen sleep as it goes, which takes a moment longer than the photo.
+  setTimeout(() => Object.assign(mockPhone, { isAwake: false }), 600);
+  await jest.advanceTimersByTimeAsync(5_000);
+  jest.useRealTimers();
+  expect(mockPhone).toEqual({ isAwake: true, reasons: new Set(['exam', 'recording']) });
 });
