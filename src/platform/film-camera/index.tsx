@@ -12,6 +12,9 @@ const [TYPE, OPTIONS] =
     ? (['video/quicktime', { codec: 'avc1' }] as const)
     : (['video/mp4'] as const);
 
+/** 30 MB a minute: phones would make four times as much of it, which no weak line carries. */
+const BITRATE = 4_000_000;
+
 /** A phone that locks itself would end the film. */
 const AWAKE = 'film';
 
@@ -73,6 +76,7 @@ export const FilmCamera: FilmCameraComponent = ({ ref, side = 'back', style, tes
           facing={side}
           mute={!hears}
           videoQuality="1080p"
+          videoBitrate={BITRATE}
           onCameraReady={() => ready.resolve()}
           onMountError={({ message }) => ready.reject(new Error(message))}
           style={StyleSheet.absoluteFill}
