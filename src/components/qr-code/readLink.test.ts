@@ -51,6 +51,18 @@ test.each([
     { url: 'https://bit.ly/1', data: null, marketing_title: '' },
   ],
   [
+    'a link that a phone refuses to follow',
+    'http://thcs.example/de',
+    {},
+    { url: 'http://thcs.example/de', data: null, marketing_title: '' },
+  ],
+  [
+    'a link that an outage keeps from being followed',
+    'https://bit.ly/1',
+    {},
+    'Error unshortening link: Network request failed',
+  ],
+  [
     'a dead link',
     'https://bit.ly/1',
     { 'bit.ly': 410 },

@@ -1,5 +1,6 @@
 import { LINK_DOMAIN, URL_APP } from '@/shared/settings';
 import { getDataBranchUrlInfo, type LinkData, unShortUrl } from '@/store/deep-link/api';
+import { NETWORK_ERROR } from '@/store/http/transports';
 import { linkPieces, linkTexts } from './linkPieces';
 import type { DeepLinkInfo } from './types';
 
@@ -13,11 +14,18 @@ const infoOf = (link: LinkData | undefined): DeepLinkInfo | undefined => {
 
 const lookUp = async (link: string) => infoOf((await getDataBranchUrlInfo(link)).data);
 
+/** Phones refuse the app all addresses without encryption. Their browser opens them. */
+const follow = (link: string) =>
+  unShortUrl(link).catch((error: Error) => {
+    if (/^\s*http:/i.test(link) && error.message.endsWith(NETWORK_ERROR)) return link;
+    throw error;
+  });
+
 /** What the text of a QR code leads to; nothing where the link service knows the link but no target. */
 export const readLink = async (text: string): Promise<DeepLinkInfo | undefined> => {
   if (!text) throw new Error('Invalid QR code: No data found.');
   if (text.includes(LINK_DOMAIN)) return lookUp(text);
-  const target = await unShortUrl(text);
+  const target = await follow(text);
   if (target.includes(LINK_DOMAIN)) return lookUp(target);
   if (target.includes(URL_APP)) return infoOf({ $canonical_url: target });
   return { url: text, data: null, marketing_title: '' };
