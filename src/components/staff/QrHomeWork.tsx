@@ -17,11 +17,15 @@ import { checkPermissionCamera } from '@/shared/permissions/prompts';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
+import { delay } from '@/shared/time';
 import { Icon, type IconName } from '@/shared/widgets/Icon';
 import { MainHeader } from '@/shared/widgets/MainHeader';
 import { useNativeDriver } from '@/shared/widgets/motion';
 import { AnswerCodeModal } from './AnswerCodeModal';
 import { type AnswerCode, readAnswerCode } from './answerCode';
+
+/** The photo library still closes when the photo is there, and iPhones drop a dialog that comes before. */
+const CLOSING = 700;
 
 const Sweep = ({ side }: { side: number }) => {
   const [way] = useState(() => new Animated.Value(0));
@@ -83,7 +87,10 @@ export const QrHomeWork = ({ navigation }: ScreenProps<'QrHomeWork'>) => {
   const readPhoto = async () => {
     const photo = await pickPicture('library').catch(() => undefined);
     if (!photo) return;
-    const text = await readQrPicture(photo.uri).catch(() => undefined);
+    const [text] = await Promise.all([
+      readQrPicture(photo.uri).catch(() => undefined),
+      delay(CLOSING),
+    ]);
     if (text) read(text);
     else alertMessage('Lỗi', 'Không tìm thấy mã QR trong ảnh');
   };
