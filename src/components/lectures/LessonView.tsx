@@ -39,7 +39,9 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
   );
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const source = useMemo(() => ({ uri: address }), [address]);
-  if (isFilm) return <VideoFrame ref={film} address={address} style={{ flex: 1 }} />;
+  // Phones would take its width from its height.
+  const whole = { flex: 1, aspectRatio: undefined };
+  if (isFilm) return <VideoFrame ref={film} address={address} style={whole} />;
   if (state === 'failed') return <LoadFailed onReload={() => setState('loading')} />;
   return (
     <View style={{ flex: 1 }}>
