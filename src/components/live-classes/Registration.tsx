@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  fee: { marginBottom: 8, borderWidth: 1, borderColor: COLORS.DARK_BLUE },
+  fee: { marginBottom: 8, paddingHorizontal: 4, borderWidth: 1, borderColor: COLORS.DARK_BLUE },
   price: textStyle('bold', RFFonsize(11), COLORS.FLAME),
   currency: { textDecorationLine: 'underline' },
   label: textStyle('bold', RFFonsize(13), COLORS.WHITE),
