@@ -17,7 +17,7 @@ type Film = { ref: Ref<VideoFrameHandle> };
 
 /** Video id and hash, joined by "/". */
 const VimeoEmbed = ({ ref, codeVimeo }: Film & { codeVimeo: string }) => (
-  <VideoFrame ref={ref} address={vimeoAddress(codeVimeo)} style={styles.film} />
+  <VideoFrame ref={ref} address={vimeoAddress(codeVimeo)} />
 );
 
 /** Its full screen lies on the side, whichever way the phone is held. */
@@ -31,7 +31,6 @@ const YouTubeEmbed = ({ ref, codeYoutube }: Film & { codeYoutube: string }) => {
         if (state === 'full-screen') lockOrientation('landscape');
         if (state === 'windowed') lockOrientation('portrait');
       }}
-      style={styles.film}
     />
   );
 };
@@ -57,9 +56,13 @@ export const SpeakingMedia = ({ typeContentMedia, urlMedia, isMuted }: Props) =>
     );
   }
   if (!urlMedia) return null;
-  if (typeContentMedia === CODEYOUTUBE) return <YouTubeEmbed ref={film} codeYoutube={urlMedia} />;
-  if (typeContentMedia === CODEVIMEO) return <VimeoEmbed ref={film} codeVimeo={urlMedia} />;
-  return null;
+  // Not on the frame itself: phones would keep the height that goes with the whole width.
+  return (
+    <View style={styles.film}>
+      {typeContentMedia === CODEYOUTUBE && <YouTubeEmbed ref={film} codeYoutube={urlMedia} />}
+      {typeContentMedia === CODEVIMEO && <VimeoEmbed ref={film} codeVimeo={urlMedia} />}
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, View } from 'react-native';
 
 type Props = { uri: string; alt?: string; width: number; height: number; maxWidth?: number };
 
@@ -25,17 +25,16 @@ export const HtmlImage = ({ uri, alt, width, height, maxWidth }: Props) => {
   }, [isKnown, uri, width]);
 
   if (!size) return null;
+  const box = { width: Math.min(size.width, maxWidth ?? size.width), maxWidth: '100%' } as const;
   return (
-    <Image
-      alt={alt}
-      source={{ uri }}
-      resizeMode="contain"
-      style={{
-        width: Math.min(size.width, maxWidth ?? size.width),
-        maxWidth: '100%',
-        aspectRatio: size.width / size.height,
-        marginVertical: 5,
-      }}
-    />
+    // On the picture itself phones would keep the height that goes with the whole width.
+    <View style={[box, { marginVertical: 5 }]}>
+      <Image
+        alt={alt}
+        source={{ uri }}
+        resizeMode="contain"
+        style={{ width: '100%', aspectRatio: size.width / size.height }}
+      />
+    </View>
   );
 };
