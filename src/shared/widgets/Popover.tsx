@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/shared/theme/colors';
 import { type Anchor, type Frame, measureAnchor } from './anchor';
 
@@ -47,6 +48,7 @@ export const Popover = ({
 }: Props) => {
   const [frame, setFrame] = useState<Frame>();
   const screen = useWindowDimensions();
+  const bars = useSafeAreaInsets();
 
   useEffect(() => {
     if (!visible) return setFrame(undefined);
@@ -56,11 +58,12 @@ export const Popover = ({
   const width = Math.max(least, frame?.width ?? 0);
   const left = Math.max(MARGIN, Math.min(frame?.x ?? 0, screen.width - width - MARGIN));
   const below = (frame?.y ?? 0) + (frame?.height ?? 0) + 4;
-  const roomBelow = screen.height - below - MARGIN;
-  const opensUp = roomBelow < room && (frame?.y ?? 0) > roomBelow;
-  const place = opensUp
-    ? { bottom: screen.height - (frame?.y ?? 0) + 4, maxHeight: (frame?.y ?? 0) - MARGIN - 4 }
-    : { top: below, maxHeight: roomBelow };
+  const roomBelow = screen.height - bars.bottom - below - MARGIN;
+  const roomAbove = (frame?.y ?? 0) - bars.top - MARGIN - 4;
+  const place =
+    roomBelow < room && roomAbove > roomBelow
+      ? { bottom: screen.height - (frame?.y ?? 0) + 4, maxHeight: roomAbove }
+      : { top: below, maxHeight: roomBelow };
 
   return (
     <Modal

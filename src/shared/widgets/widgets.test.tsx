@@ -17,6 +17,11 @@ import { RippleButtonAnim } from './RippleButtonAnim';
 import { RippleTouchable } from './RippleTouchable';
 import { ScreenCallbacks } from './ScreenCallbacks';
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 const draw = (element: ReactElement) => render(element, { wrapper: WithColors });
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const goBack = jest.fn();

@@ -68,7 +68,8 @@ export const TestActivityCard = ({ test }: { test: Test }) => {
       </View>
       <View style={styles.row}>
         {figures.map(([icon, text]) => (
-          <View key={text} style={styles.item}>
+          // Only the subject's name may be cut.
+          <View key={text} style={[styles.item, text === subjectName && styles.subject]}>
             <Image source={icon} style={styles.small} />
             <Text numberOfLines={1} style={[styles.itemText, color]}>
               {text}
@@ -96,7 +97,8 @@ const styles = StyleSheet.create({
   day: { marginTop: 3, lineHeight: 16, ...textStyle('bold', 14, COLORS.DARK_BLUE) },
   texts: { flex: 1, gap: 2 },
   date: textStyle('regular', RFFonsize(12), COLORS._828282),
-  item: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  subject: { flexShrink: 1 },
   small: { width: 18, height: 18, resizeMode: 'contain' },
   itemText: { flexShrink: 1, ...textStyle('regular', RFFonsize(12)) },
 });

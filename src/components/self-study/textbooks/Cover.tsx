@@ -13,11 +13,14 @@ type Props = { source: ImageSourcePropType; style: StyleProp<ViewStyle>; childre
 /** Content on a picture of its own size. */
 export const Cover = ({ source, style, children }: Props) => (
   <View style={style}>
-    <Image source={source} style={styles.picture} />
+    <View style={StyleSheet.absoluteFill}>
+      <Image source={source} style={styles.picture} />
+    </View>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // In a view of its own: phones leave the padding of the one around it out of these.
+  picture: { width: '100%', height: '100%' },
 });

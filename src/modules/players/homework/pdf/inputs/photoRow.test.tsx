@@ -4,6 +4,10 @@ import { showAlert } from '@/platform/alert';
 import { PhotoRow } from './PhotoRow';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 
 const onChange = jest.fn();
 const unsent = {
