@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import * as alerts from '@/shared/alerts';
 import { Globals } from '@/shared/globals';
@@ -60,6 +61,23 @@ test('the home widget sorts the first five that are open, and no others', async 
   await userEvent.press(screen.getByRole('tab', { name: 'Nhiệm vụ tự học' }));
   await press(/^Ôn tập/);
   expect(opened).toMatchObject([['MissonDetail', { subjectId: 'TOAN' }]]);
+});
+
+test('whoever waits for the tasks keeps the room that they took at the last start', async () => {
+  playServer({ 'assign-student-suggest': { data: [homework('Bài A')] } });
+  await renderScreen(AssignmentTabs, { token });
+  await screen.findByText('Bài A');
+  const [list] = screen.container.queryAll(
+    host => host.props.onLayout && within(host).queryByText('Bài A') !== null,
+  );
+  if (list) await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 425 } } });
+  await screen.unmount();
+
+  playServer({ 'assign-student-suggest': new Promise(() => {}) });
+  await renderScreen(AssignmentTabs, { token });
+  const rooms = () =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.minHeight === 425);
+  await waitFor(() => expect(rooms()).toHaveLength(1));
 });
 
 test('of two IELTS rows the one tapped last opens, whichever reply comes first', async () => {

@@ -26,6 +26,7 @@ export const DEVICE_KEYS = {
   rateApp: 'RateAppVelmora',
   unsentAnswers: '@unsentAnswers+',
   unsentPhotos: '@unsentPhotos+',
+  tasksHeight: '@tasksHeight',
 } as const;
 
 type SetterAnswer = typeof SAVED | unknown;
@@ -122,6 +123,10 @@ export const deviceStorage = {
   /** "nonShowRating" once the pupil has rated the app, or wants no more of it. */
   saveRateApp: setter(DEVICE_KEYS.rateApp),
   getRateApp: getter(DEVICE_KEYS.rateApp),
+
+  /** Of the school's tasks on the home tab, when they last stood there. */
+  saveTasksHeight: setter(DEVICE_KEYS.tasksHeight),
+  getTasksHeight: getter(DEVICE_KEYS.tasksHeight),
 
   saveUserPost: setter(DEVICE_KEYS.userPost),
   saveAvatar: setter(DEVICE_KEYS.avatar),

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AssignmentType } from '@/shared/constants/enums';
 import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { COLORS } from '@/shared/theme/colors';
 import { trustedNow } from '@/shared/trustedNow';
 import { LinearProgress } from '@/shared/widgets/LinearProgress';
@@ -30,6 +31,8 @@ const TABS = [
 const TITLES = TABS.map(({ title }) => title);
 const [HOMEWORK, COURSES] = [0, 1];
 const SHOWN = 5;
+const BAR = 40;
+const GAP = 8;
 
 /** The first few that are still open, and only these by their end. */
 export const stillOpen = <Item,>(
@@ -63,6 +66,18 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
   const isPlayerLoading = useAppSelector(state => state.assigmentPlaying.isLoading);
   const isSubmitting = useAppSelector(state => state.assigmentPlaying.loadingSubmit);
   const { openTask, taskModals } = useTaskOpener();
+
+  /** What the list last took: whoever waits for it keeps as much room, or all below would jump. */
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    void deviceStorage
+      .getTasksHeight()
+      .then(text => setHeight(measured => measured || Number(text) || 0));
+  }, []);
+  const measure = (measured: number) => {
+    setHeight(measured);
+    if (chosen === HOMEWORK) void deviceStorage.saveTasksHeight(String(measured));
+  };
 
   const load = () => {
     if (chosen === HOMEWORK) dispatch(getHomeWorkRequest({ token, size: 20 }));
@@ -131,10 +146,13 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
   };
 
   const list = [homeWork, classDigital, mission][chosen];
+  const isWaiting = isLoading || isLoadingRoot || list === null;
   const content = () => {
-    if (isLoading || isLoadingRoot || list === null) {
-      return [0, 1, 2].map(bar => (
-        <ShimmerBar key={bar} width={width - 30} height={40} autoRun style={styles.bar} />
+    if (isWaiting) {
+      const bars = Math.max(3, Math.floor((height + GAP) / (BAR + GAP)));
+      return Array.from({ length: bars }, (_, bar) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+        <ShimmerBar key={bar} width={width - 30} height={BAR} autoRun style={styles.bar} />
       ));
     }
     if (isUnanswered(list)) return <LoadFailed onReload={load} />;
@@ -145,7 +163,14 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
   return (
     <View style={styles.box}>
       <TitleStrip titles={TITLES} chosen={chosen} onChoose={choose} />
-      <View style={styles.list}>{content()}</View>
+      <View
+        onLayout={({ nativeEvent }) =>
+          !isWaiting && !isUnanswered(list) && measure(nativeEvent.layout.height)
+        }
+        style={[styles.list, isWaiting && { minHeight: height }]}
+      >
+        {content()}
+      </View>
       <MorePill onPress={() => navigation.navigate(screen, { statusbar: 'light-content' })} />
       {taskModals}
     </View>
@@ -154,6 +179,6 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
 
 const styles = StyleSheet.create({
   box: { marginTop: 16, paddingHorizontal: 15 },
-  list: { gap: 8, marginTop: 12 },
+  list: { gap: GAP, marginTop: 12 },
   bar: { borderRadius: 8 },
 });
