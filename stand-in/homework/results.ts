@@ -12,6 +12,7 @@ import { inGroups } from './questionPages.ts';
 import { hasSheet, type Question, questionsOf } from './questions.ts';
 
 const MARKED = 4;
+const PHOTOS_SCORE = 8;
 
 /** Share of a question that was answered right, 0 to 1. */
 function shareOf(question: Question, answer: Answer | undefined): number {
@@ -62,12 +63,15 @@ export const figuresOf = (who: Who, assignment: Assignment, attempt: HomeworkAtt
   const data = questionsOf(assignment).map(question => gradeQuestion(question, answers));
   const totalCorrect = data.filter(({ dataStandard }) => dataStandard.rightAnswer).length;
   const duration = (attempt.submitTime ?? attempt.startTime) - attempt.startTime;
+  const hasTeachersMark = isPhotographed(assignment) && isMarked(assignment, attempt);
   return {
     data: inGroups(data.map(({ dataStandard }) => dataStandard)),
     totalQuestion: data.length,
     totalCorrect,
     totalIncorrect: data.length - totalCorrect,
-    totalScore: data.reduce((sum, { dataStandard }) => sum + dataStandard.score, 0),
+    totalScore: hasTeachersMark
+      ? PHOTOS_SCORE
+      : data.reduce((sum, { dataStandard }) => sum + dataStandard.score, 0),
     accuracy: data.length ? Math.round((totalCorrect / data.length) * 100) : 0,
     speed: duration ? data.length / duration : 0,
     duration,
@@ -123,7 +127,6 @@ export function resultOf(who: Who, assignment: Assignment) {
     answerFile: hasSheet(assignment) ? file(`${solution}.pdf`) : '',
     ...(marked && {
       status: MARKED,
-      totalScore: 8,
       noteTeacher: NOTES[assignment.content],
     }),
     jsonData: JSON.stringify(

@@ -29,7 +29,7 @@ const sign = (text: string, size: number) =>
   )}">`;
 
 const parabola = picture(
-  `<path d="M20 120H240M130 160V10" stroke="#9aa5c4"/><path d="M70 20Q130 260 190 20" stroke="#e34d5c"/>${word(246, 138, 'x')}${word(144, 20, 'y')}${word(84, 138, '−1')}${word(178, 138, '3')}`,
+  `<path d="M20 92H240M118 160V10" stroke="#9aa5c4"/><path d="M70 20Q142 280 214 20" stroke="#e34d5c"/>${word(246, 110, 'x')}${word(132, 20, 'y')}${word(80, 110, '−1')}${word(202, 110, '3')}`,
   260,
   170,
 );
