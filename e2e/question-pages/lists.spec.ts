@@ -1,5 +1,5 @@
 /** Pages of several questions to read again: what their scripts put back, and what they tell. */
-import type { Page } from '@playwright/test';
+import { devices, type Page } from '@playwright/test';
 import { loadBuilders } from '../../tools/page/load.ts';
 import { openDocument, tell } from '../../tools/page/open.ts';
 import { test as base, expect } from './support.ts';
@@ -235,6 +235,23 @@ test('a list grows by a page that holds the separator, and never shows a formula
   await added.getByText('Xem lại khái niệm').click();
   await added.getByText('Báo lỗi').click();
   expect(frames).toEqual(['rv---7"--\'', 'warningWeb---x---y']);
+});
+
+test('fingers enlarge a list, and photos stand there whole', async ({ browser, builders }) => {
+  const context = await browser.newContext({ ...devices['Pixel 7'] });
+  const page = await context.newPage();
+  const drawn = '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"/>';
+  const photo = `data:image/svg+xml,${encodeURIComponent(drawn)}`;
+  const question = { stepIndex: 0, content: '<p>Câu hỏi</p>', imageAnswer: [photo] };
+  await openDocument(page, builders.renderHtmlExamOnlineResult([{ dataStandard: question }]));
+  await ready(page);
+  const { width = 0, height = 0 } = (await page.getByAltText('Ảnh bài làm').boundingBox()) ?? {};
+  expect(width).toBeGreaterThan(300);
+  expect(height / width).toBeCloseTo(1.5, 1);
+  const fingers = await context.newCDPSession(page);
+  await fingers.send('Input.synthesizePinchGesture', { x: 200, y: 300, scaleFactor: 2 });
+  expect(await page.evaluate('visualViewport.scale')).toBeGreaterThan(1.5);
+  await context.close();
 });
 
 test('a question is found by exactly its number', async ({ page, builders }) => {

@@ -8,6 +8,8 @@ export const ICON_STYLES = process.env.EXPO_PUBLIC_ICON_STYLES ?? 'fontawesome/c
 export const page = (parts: {
   lang?: string;
   icons?: string;
+  /** Fingers may enlarge it: something to read, not to answer. */
+  zooms?: boolean;
   styles: Html[];
   root: Html;
   scripts: (Html | Html[])[];
@@ -17,7 +19,7 @@ export const page = (parts: {
 <head>
 <title>WebView</title>
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
+<meta name="viewport" content="width=device-width, initial-scale=1.0, ${parts.zooms ? 'shrink-to-fit=no' : 'maximum-scale=1.0, user-scalable=no'}">
 <meta http-equiv="Cache-Control" content="no-cache">
 <link rel="stylesheet" href="${parts.icons ?? ICON_STYLES}" disabled>
 ${parts.styles}</head>

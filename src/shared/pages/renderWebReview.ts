@@ -23,9 +23,11 @@ export const renderWebReview = (
   _typeApp: TypeApp,
   delimiters?: Delimiters,
   icons?: string,
+  zooms = false,
 ): string =>
   page({
     icons,
+    zooms,
     styles: [style(SHEET)],
     root: html`<div id="container-fluid" class="container-fluid">${served(content)}</div>`,
     scripts: [

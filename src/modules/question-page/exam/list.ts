@@ -60,6 +60,7 @@ type List = { styles?: Html[]; questions: Html[]; foot?: Html | false; scripts?:
 export const listPage = ({ styles = [], questions, foot, scripts = [] }: List): string =>
   page({
     icons: 'font47/css/font-awesome.min.css',
+    zooms: true,
     styles: [getMainStyle(), ...styles, getK12Style(0), getListStyle()],
     root: html`<div class="app-container question-list">${questions}</div>
 ${foot}`,

@@ -121,8 +121,8 @@ const written = ({ typeAnswer, userTextAnswer, userOptionText }: Question): Html
   return section('Đáp án của bạn', html`<div class="box">${answer}</div>\n`);
 };
 
-const photo = (address: string, kind: string): Html =>
-  html`<img class="${kind}" src="${address}" alt="Ảnh bài làm" role="button" data-frame="${encodeExamEvent('postImage', address)}">`;
+const photo = (address: string): Html =>
+  html`<img class="photo" src="${address}" alt="Ảnh bài làm" role="button" data-frame="${encodeExamEvent('postImage', address)}">`;
 
 /**
  * Its template has a look and inputs of its own. A script puts the answers in, which it finds in
@@ -145,11 +145,7 @@ ${head({ place: stepIndex + 1, number: numberQuestion, after: markIcon(question)
 <div class="text question-text">${served(question.content || question.question)}</div>
 ${isInGroup && options}${written(question)}<div class="answer">
 ${isSet(contentNoteTeacher) && section('Nhận xét của giáo viên', html`<div class="box">${served(contentNoteTeacher)}</div>\n`, 'red')}${
-  photos.length > 0 &&
-  section(
-    'Ảnh đã tải lên',
-    html`<div class="photos">${photos.map(address => photo(address, 'photo'))}</div>\n`,
-  )
+  photos.length > 0 && section('Ảnh đã tải lên', html`${photos.map(address => photo(address))}\n`)
 }</div>
 ${!isInGroup && options}<div class="answer">
 ${
@@ -164,7 +160,7 @@ ${
         encodeExamEvent('reviewResult', flashcardId, stepId),
       ),
   ])
-}${isSet(reasonText) && section('Giải thích của học sinh', html`<div class="text">${essayHtml(reasonText)}</div>\n`)}${isSet(reasonImage) && section('Ảnh chụp giải thích của học sinh', photo(reasonImage, 'reason'))}</div>
+}${isSet(reasonText) && section('Giải thích của học sinh', html`<div class="text">${essayHtml(reasonText)}</div>\n`)}${isSet(reasonImage) && section('Ảnh chụp giải thích của học sinh', photo(reasonImage))}</div>
 </div>
 </div>
 `;

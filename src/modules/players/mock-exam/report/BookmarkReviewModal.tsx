@@ -6,7 +6,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { MOCK_EXAMS } from '@/shared/pages/formulas';
-import { renderWebReview } from '@/shared/pages/renderWebReview';
+import { OLD_ICONS, renderWebReview } from '@/shared/pages/renderWebReview';
 import { COLORS } from '@/shared/theme/colors';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
@@ -24,7 +24,10 @@ export type BookmarkReviewModalHandle = {
 const Card = ({ content }: { content: string }) => {
   const [isLoading, setLoading] = useState(true);
   const source = useMemo(
-    () => ({ html: renderWebReview(content, TypeApp.Velmora, MOCK_EXAMS), baseUrl: BASE_URL_WEB }),
+    () => ({
+      html: renderWebReview(content, TypeApp.Velmora, MOCK_EXAMS, OLD_ICONS, true),
+      baseUrl: BASE_URL_WEB,
+    }),
     [content],
   );
   return (
