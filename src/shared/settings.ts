@@ -145,9 +145,11 @@ export const VIDEO_LINK_DOMAIN = process.env.EXPO_PUBLIC_VIDEO_LINK_DOMAIN ?? 'y
 export const VIMEO_SITE = asBase(process.env.EXPO_PUBLIC_VIMEO_SITE ?? 'https://vimeo.com/');
 /** Its player, such as https://player.vimeo.com/ */
 export const VIMEO_EMBED = asBase(process.env.EXPO_PUBLIC_VIMEO_EMBED ?? `${STAND_IN}frames/`);
+/** What films' addresses begin with at both players. `player.html` frames no others. */
+export const FILM_PLAYERS = [VIDEO_EMBED, `${VIMEO_EMBED}video/`];
 /**
- * Where iPhones show a page of theory that frames a video: players want a web address around them.
- * It has the files of `public/web`, and isn't below `URL_APP`, which is where Android shows it.
+ * A secure address with the files of `public/web`, not below `URL_APP`. Players want such a one around
+ * them: on phones `player.html` there frames the films of questions, and theory with a film stands there.
  */
 export const FRAMING_PAGES = asBase(
   process.env.EXPO_PUBLIC_FRAMING_PAGES ?? 'http://127.0.0.1:4010/web/',

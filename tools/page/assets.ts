@@ -144,6 +144,22 @@ function mathJax(): string {
   ].join('\n');
 }
 
+/** Frames films for pages without a web address of their own; the settings say whose. */
+async function player(): Promise<string> {
+  const { code } = await transform(text(root, 'src/shared/settings.ts'), { loader: 'ts' });
+  const { FILM_PLAYERS } = await import(`data:text/javascript,${encodeURIComponent(code)}`);
+  const { outputFiles } = await build({
+    entryPoints: [join(root, 'src/shared/pages/page/player.ts')],
+    bundle: true,
+    write: false,
+    minify: true,
+    define: { FILM_PLAYERS: JSON.stringify(FILM_PLAYERS) },
+    target,
+  });
+  const script = outputFiles[0]?.text ?? '';
+  return text(own, 'player.html').replace('SCRIPT', () => script);
+}
+
 /** What reads QR codes in a browser. Phones read them themselves, and get all of the folder above. */
 function copyScanner(): void {
   const name = 'zxing_reader.wasm';
@@ -168,7 +184,8 @@ export async function buildAssets(): Promise<void> {
   ]
     .map(name => `${name} ${JSON.parse(text(modules, name, 'package.json')).version}`)
     .join('\n');
-  const state = `${versions}\n${await recipe()}\n`;
+  const playerPage = await player();
+  const state = `${versions}\n${await recipe(playerPage)}\n`;
   if (existsSync(stamp) && text(stamp) === state) return;
 
   // Put in place whole: an app may be running, and other builds with it.
@@ -216,6 +233,7 @@ export async function buildAssets(): Promise<void> {
   copy('bootstrap/dist/css/bootstrap.min.css', 'bootstrap.min.css');
   const look = await transform(text(own, 'numbrook.css'), { loader: 'css', minify: true, target });
   write('numbrook.css', look.code);
+  write('player.html', playerPage);
   for (const [from, to] of Object.entries(PICTURES)) {
     cpSync(join(pictures, from), join(draft, to), { recursive: true });
   }
@@ -224,9 +242,9 @@ export async function buildAssets(): Promise<void> {
   renameSync(draft, webAssets);
 }
 
-async function recipe(): Promise<string> {
+async function recipe(playerPage: string): Promise<string> {
   const { createHash } = await import('node:crypto');
-  const hash = createHash('sha1').update(text(import.meta.filename));
+  const hash = createHash('sha1').update(text(import.meta.filename) + playerPage);
   for (const file of readdirSync(own)) hash.update(text(own, file));
   for (const file of Object.keys(PICTURES)) hash.update(readFileSync(join(pictures, file)));
   return hash.digest('hex');

@@ -1,4 +1,5 @@
 import { Tokenizer } from 'htmlparser2';
+import { framedFilms } from './films';
 import { type Html, raw } from './html';
 import { escapeLessThan } from './lessThan';
 
@@ -154,4 +155,5 @@ export const soundHtml = (served: string): string => {
 };
 
 /** HTML of the server. Never for a pupil's texts, ids or addresses. */
-export const served = (text: string | null | undefined): Html => raw(soundHtml(text ?? ''));
+export const served = (text: string | null | undefined): Html =>
+  raw(framedFilms(soundHtml(text ?? '')));

@@ -13,7 +13,7 @@ type Props = { source: ImageSourcePropType; style: StyleProp<ViewStyle>; childre
 /** Content on a picture of its own size. */
 export const Cover = ({ source, style, children }: Props) => (
   <View style={style}>
-    <View style={StyleSheet.absoluteFill}>
+    <View style={styles.ground}>
       <Image source={source} style={styles.picture} />
     </View>
     {children}
@@ -21,6 +21,7 @@ export const Cover = ({ source, style, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // In a view of its own: phones leave the padding of the one around it out of these.
   picture: { width: '100%', height: '100%' },
 });

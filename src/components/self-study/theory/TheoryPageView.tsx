@@ -9,13 +9,10 @@ import { OLD_ICONS, renderWebReview } from '@/shared/pages/renderWebReview';
 import { PAGE_SHOWN } from '@/shared/pages/shown';
 import { FRAMING_PAGES, URL_APP } from '@/shared/settings';
 import { COLORS } from '@/shared/theme/colors';
-import { Platform } from '@/shared/theme/sizing';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 
 /** Embedded players want a web address around them. iPhones ask `mayLoad` about it, too. */
-const FRAMING_BASE = isBrowser
-  ? BASE_URL_WEB
-  : Platform.select({ android: URL_APP, ios: FRAMING_PAGES });
+const FRAMING_BASE = isBrowser ? BASE_URL_WEB : FRAMING_PAGES;
 
 /** The web app has its own way to show what the app is showing already. */
 const mayLoad = (url: string) => !url.includes(URL_APP);

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { FRAMING_PAGES } from '@/shared/settings';
 import { tokenWith } from '@/shared/testing/token';
 import { getDataVideoFromCourseId } from '@/store/video/slice';
 import { TheoryCourseScreen, VideoAndTheoryPlayer } from '..';
@@ -10,10 +11,16 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+// Where the theory of iPhones and of Android once had different addresses.
+jest.mock('react-native/Libraries/Utilities/Platform', () =>
+  jest.requireActual('react-native/Libraries/Utilities/Platform.android'),
+);
 let mockShown = '';
+let mockBase = '';
 jest.mock('@/platform/web-view', () => ({
-  WebView: ({ source }: { source: { html: string } }) => {
+  WebView: ({ source }: { source: { html: string; baseUrl: string } }) => {
     mockShown = source.html;
+    mockBase = source.baseUrl;
     return null;
   },
 }));
@@ -124,6 +131,14 @@ describe('a lesson', () => {
     await screen.findByText('Bài đọc b');
     expect(mockShown).toContain('Nội dung b');
     expect(asked.filter(line => line.includes('list-comment/t/s/b'))).toEqual([]);
+  });
+
+  test('with a film stands at a web address that has its libraries, too', async () => {
+    const content = '<iframe src="https://phim.example/a"></iframe>';
+    playServer({ ...server(), 'detail-video-topic/t/s/a': { type: 5, data: { content } } });
+    await renderScreen(VideoAndTheoryPlayer, { token, params });
+    await waitFor(() => expect(mockShown).toContain(content));
+    expect(mockBase).toBe(FRAMING_PAGES);
   });
 
   test('gets back a comment that could not be sent, and nobody else’s lesson does', async () => {

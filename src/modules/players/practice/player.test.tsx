@@ -2,6 +2,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
+import { VIDEO_EMBED } from '@/shared/settings';
 import { resetPracticePlaying } from '@/store/practice-playing/slice';
 import { pages, say } from '../testing/fakePage';
 import { renderInPlayer } from '../testing/renderInPlayer';
@@ -150,6 +151,15 @@ test('a page is drawn once, whatever is answered on it', async () => {
   // A page that the phone had to begin again knows nothing of the result.
   await say(pages[0], 'SendAnswer', { dataOptionId: ['b'] });
   expect(screen.getByRole('button', { name: 'CÂU TIẾP THEO' })).toBeTruthy();
+});
+
+test('a film of an explanation that comes with the result is framed as those of questions are', async () => {
+  const explain = `<iframe src="${VIDEO_EMBED}abc"></iframe>`;
+  replies.sendanswer = { ...answered, explain };
+  await open();
+  await say(pages[0], 'SendAnswer', { dataOptionId: ['a'] });
+  await press('TRẢ LỜI');
+  expect(pages[0]?.posted.join()).toContain(`player.html#${VIDEO_EMBED}abc`);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { ButtonStatus, Status, TimeStatus } from '@/shared/constants/playerEnums';
+import { framedFilms } from '@/shared/pages/films';
 import { useAppStore } from '@/store/hooks';
 import type { TypeData } from '@/store/players/question';
 import * as practice from '@/store/practice-playing/slice';
@@ -9,7 +10,11 @@ import type {
   PracticeQuestion,
   QuestionDetail,
 } from '@/store/practice-playing/types';
-import { isKidsByGradde, type SendAnswerPayload } from '../../question-page';
+import {
+  isKidsByGradde,
+  type SendAnswerPayload,
+  type ShowAnswerPayload,
+} from '../../question-page';
 import type { LoadingOverlayHandle } from '../shared/LogoLoadingOverlay';
 import { postTo, useAsk, useOwnSlice } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
@@ -21,6 +26,13 @@ type Answer = Pick<PracticeAnswerBody, 'dataOptionId' | 'dataOptionText' | 'text
 
 const NO_ANSWER: Answer = { dataOptionId: [], dataOptionText: [], textAnswer: '' };
 const SINGLE: TypeData = 0;
+
+/** The page puts these texts in as they come. */
+const toShow = (reply: ShowAnswerPayload): ShowAnswerPayload => ({
+  ...reply,
+  explain: reply.explain && framedFilms(reply.explain),
+  content: reply.content && framedFilms(reply.content),
+});
 
 interface Options {
   problemCode: string;
@@ -122,7 +134,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, redo, page, overla
       result.current = reply;
       setTimeStatus(TimeStatus.Stop);
       if (body.isSkip && reply.nextStepId) return await loadStep(reply.nextStepId);
-      post('ShowAnswer', { ...reply, typeView });
+      post('ShowAnswer', { ...toShow(reply), typeView });
       if (isKidsByGradde(token())) {
         void playAudio(reply.isAnswer === true, store.getState().audio.audioStatus);
       }
@@ -161,7 +173,7 @@ export const usePracticeFlow = ({ problemCode, stepIdForTest, redo, page, overla
         params: { stepId: question()?.stepId },
       });
       setButton(ButtonStatus.StudentDoRight);
-      post('ShowAnswer', reply);
+      post('ShowAnswer', toShow(reply));
     } catch {
       post('LockAnswer', false);
     }

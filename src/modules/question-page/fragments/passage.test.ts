@@ -1,4 +1,9 @@
-import { attributes, questionPage, texts } from './readPage';
+import { JSDOM } from 'jsdom';
+import { served } from '@/shared/pages/soundHtml';
+import { FRAMING_PAGES, VIDEO_EMBED, VIMEO_EMBED } from '@/shared/settings';
+import { renderHtmlExamOnlineResult } from '../exam/renderHtmlExamOnlineResult';
+import { renderListBookmark } from '../exam/renderListBookmark';
+import { attributes, questionPage, resultPage, texts } from './readPage';
 import { startOfHtml } from './startOfHtml';
 
 test.each([
@@ -32,6 +37,48 @@ test('media addresses stay inside their attributes', () => {
   expect(attributes(page, '.mix-container source', 'src')).toEqual([address]);
   expect(attributes(page, '.play-audio', 'audio')).toEqual([address]);
   expect(page.querySelector('.question-container :is(script, img)')).toBeNull();
+});
+
+const FILM = `${VIDEO_EMBED}abc-1?rel=0&amp;start=9`;
+const framed = (address: string) =>
+  `<iframe width="560" src="${address}" allowfullscreen></iframe>`;
+
+// Phones' pages have no web address, and players refuse such.
+test.each([
+  ['its id', () => questionPage({ dataMix: { codeVideo: 'abc-1' } }), 'abc-1'],
+  ['a shared link', () => questionPage({ dataMix: { codeYoutube: 'abc-1' } }), 'abc-1'],
+  ['a passage', () => questionPage({ dataMix: { contentHtml: framed(FILM) } })],
+  ['a question', () => questionPage({ question: framed(FILM) })],
+  ['an explanation', () => resultPage({ rightAnswer: true, explain: framed(FILM) })],
+  [
+    'a graded mock exam',
+    () =>
+      renderHtmlExamOnlineResult([
+        { dataStandard: { stepId: 's', stepIndex: 0, typeAnswer: 0, content: framed(FILM) } },
+      ]),
+  ],
+  ['a bookmark', () => renderListBookmark([{ question: framed(FILM) } as never], 1)],
+])('a film by %s is framed by a page of ours', (_, open, film = 'abc-1?rel=0&start=9') => {
+  const opened = open();
+  const page = typeof opened === 'string' ? new JSDOM(opened).window.document : opened;
+  expect(attributes(page, 'iframe', 'src')).toEqual([
+    `${FRAMING_PAGES}player.html#${VIDEO_EMBED}${film}`,
+  ]);
+});
+
+const bare = VIDEO_EMBED.replace(/^http:/, '');
+test.each([
+  [`src="${bare}abc"`, `src="${FRAMING_PAGES}player.html#${VIDEO_EMBED}abc"`],
+  [
+    `src='${VIMEO_EMBED}video/1?h=2'`,
+    `src='${FRAMING_PAGES}player.html#${VIMEO_EMBED}video/1?h=2'`,
+  ],
+  [`src="https://hinh.example/a"`, undefined],
+  [`src="https://hinh.example/?${VIDEO_EMBED}abc"`, undefined],
+  [`src="${VIDEO_EMBED}../scorm"`, undefined],
+  [`data-src="${VIDEO_EMBED}abc"`, undefined],
+])('a frame with %s', (written, expected = written) => {
+  expect(served(`<iframe ${written}></iframe>`).text).toBe(`<iframe ${expected}></iframe>`);
 });
 
 test('a section is counted from one', () => {

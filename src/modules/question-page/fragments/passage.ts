@@ -1,3 +1,4 @@
+import { framedFilms } from '@/shared/pages/films';
 import { type Html, html, nothing, raw } from '@/shared/pages/html';
 import { served, soundHtml } from '@/shared/pages/soundHtml';
 import { VIDEO_EMBED } from '@/shared/settings';
@@ -26,7 +27,7 @@ const passageText = (contentHtml: string): Html => {
     html`<a class="${kind}" role="button" style="color:rgb(0, 112, 201)" onclick="${call}()">${text}</a>`;
   return html`<div class="content"><div class="content-html-long">${served(contentHtml)}</div>
 ${link('content-html-long', 'shortContentHtml', 'Rút gọn')}</div>
-<div class="content"><span class="content-html-short">${raw(start)}...</span>
+<div class="content"><span class="content-html-short">${raw(framedFilms(start))}...</span>
 ${link('content-html-short', 'moreContentHtml', 'Xem thêm')}</div>
 `;
 };
@@ -34,11 +35,13 @@ ${link('content-html-short', 'moreContentHtml', 'Xem thêm')}</div>
 /** The frame then stays empty. */
 const NO_VIDEO = 'null';
 
-const video = (address: string): Html =>
-  html`<div class="horizontal-center"><div class="video-container" style="width:100%">
-<iframe src="${address}" title="Video bài học" frameborder="0" allowfullscreen></iframe>
+const video = (address: string): Html => {
+  const frame = html`<iframe src="${address}" title="Video bài học" frameborder="0" allowfullscreen></iframe>`;
+  return html`<div class="horizontal-center"><div class="video-container" style="width:100%">
+${raw(framedFilms(frame.text))}
 </div></div>
 `;
+};
 
 export const renderDataMix = (dataMix: DataMix = {}): Html => {
   const { contentHtml = '', urlMedia, codeVideo, codeYoutube } = dataMix;

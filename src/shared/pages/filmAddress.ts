@@ -1,0 +1,12 @@
+/** What stands behind the scheme: editors write players' addresses with or without it. */
+const bare = (address: string) => address.replace(/^(https?:)?\/\/(www\.)?/i, '');
+
+/** A film's address at one of the players, which end in a slash; nothing for any other address. */
+export const filmAddress = (address: string, players: string[]): string | undefined => {
+  for (const player of players) {
+    const [start, film] = [bare(player), bare(address)];
+    const rest = film.slice(start.length);
+    if (film.startsWith(start) && /^[\w-]*([?#]|$)/.test(rest)) return player + rest;
+  }
+  return undefined;
+};
