@@ -11,7 +11,8 @@ const failureOf = (reply: unknown): Error => {
  * an empty list.
  */
 export const acceptList = <Reply>(reply: Reply): Reply => {
-  if (reply !== null && !Array.isArray(reply)) throw failureOf(reply);
+  if (reply === null) return [] as Reply;
+  if (!Array.isArray(reply)) throw failureOf(reply);
   return reply;
 };
 

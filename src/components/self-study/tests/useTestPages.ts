@@ -4,6 +4,7 @@ import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLoadedPages } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useAppDispatch } from '@/store/hooks';
+import { acceptList } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getExamsListRequest } from '@/store/self-study-exams/slice';
 
@@ -23,9 +24,7 @@ export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectI
       subjectId,
       hashtags,
     });
-    if (status === enumError.NoContent || data === null) return [];
-    if (!Array.isArray(data)) throw new Error('No page of tests');
-    return data;
+    return status === enumError.NoContent ? [] : acceptList(data);
   };
   const key = [gradeId, subjectId, ...hashtags].join('/');
   const list = useLoadedPages(key, askPage, PAGE_SIZE, hashtags);
