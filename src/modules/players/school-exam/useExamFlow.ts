@@ -30,6 +30,13 @@ import { useExamTimeEnd } from './timeEnd';
 import { useFileAnswers } from './useFileAnswers';
 
 type Asked = Pick<SchoolQuestion, 'stepId' | 'stepIndex'>;
+type Texts = SendAnswerPayload['dataOptionText'];
+
+/** Which gaps an answer changes, for a page reports all of its texts. Empty if it changes none. */
+const changedGaps = (before: Texts | null, after: Texts | null): string =>
+  Array.from({ length: Math.max(before?.length ?? 0, after?.length ?? 0) }, (_, gap) => gap)
+    .filter(gap => (before?.[gap] ?? '') !== (after?.[gap] ?? ''))
+    .join();
 
 interface Options {
   testId: string;
@@ -58,8 +65,8 @@ export const useExamFlow = (options: Options) => {
   const [isAccepted, setAccepted] = useState(false);
   /** Photos and recordings that the page on screen shows. */
   const shownFiles = useRef<string[]>([]);
-  /** The question whose text has been tracked: it is reported every ten seconds. */
-  const trackedText = useRef<Id>(undefined);
+  /** The gaps that were tracked last: a text is reported every ten seconds. */
+  const trackedGaps = useRef('');
 
   const { keeper, isLeft, noteAnswer, handOver, readAgain, goTo } = useAnswerRoad<UserAnswerItem>({
     page,
@@ -184,8 +191,10 @@ export const useExamFlow = (options: Options) => {
     const { stepId } = asked;
     const answer = getOptionDataAnswer({ stepId, dataOptionId, dataOptionText, imageAnswer });
     const isText = !dataOptionId && !imageAnswer;
-    if (!isText || trackedText.current !== stepId) track(asked, dataOptionId);
-    if (isText) trackedText.current = stepId;
+    const gaps = changedGaps(keeper.current.of(stepId)?.dataOptionText, dataOptionText);
+    if (!isText || (gaps && trackedGaps.current !== `${stepId} ${gaps}`))
+      track(asked, dataOptionId);
+    if (isText && gaps) trackedGaps.current = `${stepId} ${gaps}`;
     const storing = put(answer).catch(() => {});
     const stored = isText ? storing : during(storing);
     // While a text is being stored, the pupil may already fill the next gap.
@@ -210,7 +219,7 @@ export const useExamFlow = (options: Options) => {
   const show = (stepId: Id) => {
     showAnswers();
     shownFiles.current = filesOf(stepId);
-    trackedText.current = undefined;
+    trackedGaps.current = '';
     store.dispatch(exam.setCurrentQsSchoolAction({ stepId }));
   };
 
