@@ -403,6 +403,27 @@ test('a tap on a marked gap tells the right answer until the next tap', async ({
   await expect(note).toHaveCount(0);
 });
 
+test('a picture of a fixed size that is too wide keeps its shape', async ({
+  page,
+  builders: { list, reading, results, writing },
+  show,
+}) => {
+  const drawing =
+    "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='1200' height='600'/>";
+  const picture = `<img style="width:1200px;height:600px" src="${drawing.replaceAll('<', '%3C')}">`;
+  const steps = numbered([gaps(picture, { right: ['x'], explain })]);
+  for (const text of [
+    list.listening.htmlRenderContent(steps),
+    reading.htmlRenderContent({ contentHtml: picture, data: [] }),
+    results.htmlRenderContentResult({ data: steps }),
+    writing.htmlRenderContent({ question: picture }),
+  ]) {
+    await show(text);
+    const box = await page.locator('img').boundingBox();
+    expect((box?.width ?? 0) / (box?.height ?? 1)).toBeCloseTo(2, 1);
+  }
+});
+
 test('neither a wide table nor a long word takes the page along', async ({
   page,
   builders: { list, reading, results, writing },

@@ -136,3 +136,32 @@ test('a practice that is in is done again only once the pupil has said so', asyn
   await choose('Redo');
   await until(() => !answersTo(practice.id));
 });
+
+test.each<[string, Partial<Fault>, boolean]>([
+  ['that calls it begun already', { status: 409 }, true],
+  ['that can’t be read', { malformed: true }, true],
+  ['that never comes', { drop: 'request' }, false],
+])('a mock test whose start gets a reply %s', async (_, trouble, opens) => {
+  await mockTest.open();
+  await until(() => button('Start'));
+  world.server.faults.add({ path: '/main/api/ielts/start/*', ...trouble });
+  await start();
+  await until(() => (opens ? button(mockTest.end) : jest.mocked(showAlert).mock.calls.length));
+  expect(Boolean(button(mockTest.end))).toBe(opens);
+});
+
+test('a list of practices whose first page fails is asked for again by hand only', async () => {
+  world.server.faults.add({ path: practice.list, status: 503, delay: 300 });
+  await practice.open();
+  const asked = () => world.server.log.to(practice.list.slice(6)).length;
+  for (let round = 0; round < 5; round += 1) {
+    await until(() => screen.queryByText('Tải lại dữ liệu'));
+    // Its height has changed, and the list takes that for its end.
+    await fireEvent(screen.getByText('Tải lại dữ liệu'), 'endReached');
+    await pass(1_000);
+  }
+  expect(asked()).toBe(1);
+  world.server.faults.clear();
+  await press('Tải lại dữ liệu');
+  await until(() => button('Start'));
+});

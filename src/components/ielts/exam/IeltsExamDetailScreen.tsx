@@ -14,6 +14,7 @@ import { Loading } from '@/shared/widgets/Loading';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { ZoomAnim } from '@/shared/widgets/ZoomAnim';
 import { useAppDispatch } from '@/store/hooks';
+import { isOutage } from '@/store/http/transports';
 import { getConfigIeltsAction } from '@/store/ielts/slice';
 import type { IeltsSection } from '@/store/ielts/types';
 import { examApi } from '@/store/mock-exam/api';
@@ -74,12 +75,17 @@ export const IeltsExamDetailScreen = ({ navigation, route }: Props) => {
       return showResult(newest);
     }
     if (newest?.status !== DOING) {
-      const reply = newest && (await examApi.startExam({ ieltsId }).catch(() => undefined));
+      // Any reply counts: it is asked before each section, and may call a test that has begun an error.
+      const isBegun =
+        newest &&
+        (await examApi.startExam({ ieltsId }).then(
+          () => true,
+          error => !isOutage(error),
+        ));
       if (!isWanted()) return;
-      if (reply?.status !== 1) {
+      if (!isBegun) {
         setBusy(false);
-        const why = reply?.message || 'The test could not be started. Please try again.';
-        return showAlert('Notice', why);
+        return showAlert('Notice', 'The test could not be started. Please try again.');
       }
     }
     close();

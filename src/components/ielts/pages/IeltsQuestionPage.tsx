@@ -1,5 +1,4 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { BASE_URL_WEB } from '@/shared/constants/webAssets';
@@ -72,7 +71,6 @@ export interface IeltsQuestionPageProps<Kind extends keyof IeltsPageData> {
   answers?: readonly IeltsStepAnswer[];
   onAnswer?: (change: IeltsAnswerChange) => void;
   onLoadEnd?: () => void;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -83,7 +81,6 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
   answers,
   onAnswer,
   onLoadEnd,
-  style,
   testID = 'ielts-page',
 }: IeltsQuestionPageProps<Kind>) => {
   const view = useRef<WebViewHandle>(null);
@@ -111,7 +108,7 @@ export const IeltsQuestionPage = <Kind extends keyof IeltsPageData>({
     <WebView
       ref={view}
       source={source}
-      style={[styles.page, style]}
+      style={styles.page}
       showsVerticalScrollIndicator={false}
       onMessage={({ nativeEvent }) => {
         if (isAnswer(nativeEvent.data)) return;

@@ -1,5 +1,6 @@
 import { page } from '@/shared/pages/document';
 import icons from '@/shared/pages/generated/scripts/icons';
+import latePictures from '@/shared/pages/generated/scripts/latePictures';
 import { type Html, html, include, nothing, script } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
 import type { IeltsQuestionStep } from '@/store/ielts-practice/types';
@@ -13,7 +14,12 @@ export const ieltsDocument = (parts: { styles: Html[]; body: Html; scripts?: Htm
     icons: 'font47/css/font-awesome.min.css',
     styles: parts.styles,
     root: parts.body,
-    scripts: [include('jquery.min.js'), ...(parts.scripts ?? []), script(icons)],
+    scripts: [
+      include('jquery.min.js'),
+      script(latePictures),
+      ...(parts.scripts ?? []),
+      script(icons),
+    ],
   });
 
 export const column = (content: Html | Html[]): Html =>

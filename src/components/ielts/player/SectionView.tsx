@@ -112,7 +112,9 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
       : {};
   return (
     <View style={styles.halves}>
-      <IeltsQuestionPage ref={page} kind="writing" data={task} style={isTyping && styles.low} />
+      <View style={[styles.task, isTyping && styles.low]}>
+        <IeltsQuestionPage ref={page} kind="writing" data={task} />
+      </View>
       <SlideUpAnim timeDelay={500} style={styles.lower}>
         <TextInputView ref={box} {...essay} />
       </SlideUpAnim>
@@ -122,6 +124,7 @@ export const SectionView = ({ ref, skill, content, answers, redraws, onLoadEnd }
 
 const styles = StyleSheet.create({
   halves: { flex: 1 },
+  task: { flex: 1 },
   /** Beside a keyboard there is little room left for the essay. */
   low: { flex: 0.4 },
   lower: {

@@ -97,7 +97,8 @@ export const ListPracticeIeltsSkill = ({
         refreshControl={
           <RefreshControl refreshing={isBusy && state === 'shown'} onRefresh={reload} />
         }
-        onEndReached={() => hasMore && !isBusy && loadMore()}
+        // Whatever changes its height brings an empty list to its end.
+        onEndReached={() => rows.length > 0 && hasMore && !isBusy && loadMore()}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={
           state === 'failed' ? (
