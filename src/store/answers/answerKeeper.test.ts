@@ -499,6 +499,27 @@ describe('when a write is given up', () => {
     expect(stored()).toEqual({ 1: 'mới' });
   });
 
+  test.each([
+    ['alone', false],
+    ['behind one that still runs', true],
+  ])(
+    'whoever hands in without a look waits a quarter of a minute for one: %s',
+    async (_, isSecond) => {
+      const keeper = phone().start()<Answer>({ userId: 'p1', attempt: 'l1', file: addresses() });
+      await keeper.open();
+      await keeper.put({ id: 1, optionText: ['một'] });
+      world.server.faults.add({ path, method: 'GET', delay: 300_000 });
+      if (isSecond) keeper.settle().catch(() => {});
+      const before = Date.now();
+      await keeper.settle({ withoutLook: true });
+      expect(Date.now() - before).toBeLessThan(16_000);
+      // An answer that the file hasn't got is waited for as ever.
+      const adding = keeper.put({ id: 2, optionText: ['hai'] });
+      await expect(keeper.settle({ withoutLook: true })).rejects.toThrow('timeout');
+      await adding;
+    },
+  );
+
   test('the device keeps no copy of what such lists only repeat', async () => {
     const device = phone();
     const file = { ...addresses(), timeout: 5_000 };

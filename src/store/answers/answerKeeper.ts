@@ -350,9 +350,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
       late.clear();
       try {
         do {
-          await inTurn(strays.waitOut);
-          await sync().catch(error => {
-            if (device.isOver || !isRead || !isStored()) throw error;
+          // Another player may have handed it in: then it is settled.
+          if (device.isOver) break;
+          const work = inTurn(strays.waitOut).then(sync);
+          const isOnlyLook = how.withoutLook && isRead && isStored();
+          await Promise.race([work, isOnlyLook ? delay(LONGEST_READ) : work]).catch(error => {
+            if (device.isOver) return;
+            if (!isRead || !isStored()) throw error;
             doWithoutLook(error, how);
           });
         } while (storage && !isStored());
