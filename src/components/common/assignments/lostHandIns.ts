@@ -1,6 +1,9 @@
+import type { ApiResponse } from '@/store/request/types';
+import { submitProblem } from '@/store/school-online/submitProblem';
+
 /**
- * By pupil and homework: what may have reached the server, though its reply never came. The pupil may have
- * changed the work since, also after leaving it, or another device was quicker.
+ * By pupil and homework: what has reached the server, or may have, though its reply never came. The pupil may
+ * have changed the work since, also after leaving it, or another device was quicker.
  */
 const lost = new Map<string, Set<string>>();
 
@@ -15,4 +18,26 @@ export const lostHandIns = {
     return sent?.size === 1 && sent.has(content);
   },
   forget: (key: string) => lost.delete(key),
+};
+
+/**
+ * Sends homework with this content, for `useHandIn`. Once that is in, `isWhole` tells whether it has all of
+ * it: else the pupil hears `EARLIER`.
+ */
+export const handInOf = (key: string, content: string) => {
+  const note = () => void lostHandIns.add(key, content);
+  return {
+    async send<Reply extends Partial<ApiResponse>>(submit: (onLost: () => void) => Promise<Reply>) {
+      const reply = await submit(note).catch(reason => {
+        note();
+        throw reason;
+      });
+      const isAccepted = !submitProblem(reply);
+      if (isAccepted) lostHandIns.forget(key);
+      // Nonsense is no refusal. A player that is still open may hand in once more.
+      if (isAccepted || reply?.status === undefined) note();
+      return reply;
+    },
+    isWhole: () => lostHandIns.hasOnly(key, content),
+  };
 };

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EARLIER } from '@/components/common/assignments/lostHandIns';
 import { openResult, resultOpenerOf } from '@/components/common/assignments/resultRoutes';
 import { SchoolPause } from '@/components/common/assignments/SchoolPause';
+import { alertErrApi } from '@/shared/alerts';
 import { AssignmentType, TypePermissionViewResult } from '@/shared/constants/enums';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useSteady } from '@/shared/hooks/useSteady';
@@ -58,17 +60,21 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  const onDone = () => {
+  const onDone = async (isWhole: boolean) => {
+    const isHere = navigation.isFocused();
     setOpen(false);
     const { assignmentContentType } = doing ?? itemData;
     const opener = resultOpenerOf(assignmentContentType);
     // Whoever has gone elsewhere meanwhile is told on coming back.
-    if (!navigation.isFocused()) setDone(true);
+    if (!isHere) setDone(true);
     else if (opener === 'gotoDetail') {
       const permissionViewResult = doing?.permissionViewResult ?? TypePermissionViewResult.view;
       openResult(navigation.replace, opener, { assignId, title, permissionViewResult });
     } else if (form.tellsHandedIn) setDone(true);
     else leave();
+    if (isWhole || !isHere) return;
+    await delay(AFTER_DIALOG);
+    alertErrApi(undefined, EARLIER);
   };
   const missing = useMissing({ isTimeEnd: isTimeOver, onStay: () => {} });
   const { isSubmitting, submit } = useSheetHandIn(itemData, form, sheet, answers, {

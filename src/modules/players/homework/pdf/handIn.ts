@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { handInOf } from '@/components/common/assignments/lostHandIns';
 import {
   tellNotHandedIn,
   UNSENT_ANSWERS,
@@ -26,8 +27,8 @@ export const AFTER_DIALOG = 350;
 type Events = {
   /** The pause panel and whatever else is open must go. */
   close: () => void;
-  /** The server has the homework. */
-  onDone: () => void;
+  /** The server has the homework, maybe without the last changes. */
+  onDone: (isWhole: boolean) => void;
   leave: () => void;
   isTimeOver: () => boolean;
   askMissing: AskMissing;
@@ -97,6 +98,7 @@ export const useSheetHandIn = (
     // counts as a yes.
     if (!(await hasPhotos()) && !(await askMissing('photos', bringPhotos))) return;
     let isSettled = false;
+    let isWhole = false;
     try {
       if (!keeper.current) throw new Error(UNSENT_ANSWERS);
       // For disputes: it goes out whatever becomes of the homework.
@@ -105,19 +107,24 @@ export const useSheetHandIn = (
       );
       if (!mayHandIn) return;
       isSettled = true;
+      const content = JSON.stringify(keeper.current.answers());
+      const sending = handInOf(doing?.logId || assignId, content);
       const problem = await handIn(sender =>
-        handsInByWorker
-          ? dispatchSync(dispatch, actionSubmitV2Assignment, { token: sender, assignId })
-          : submitV2Assignment({ token: sender, assignId }),
+        sending.send(() =>
+          handsInByWorker
+            ? dispatchSync(dispatch, actionSubmitV2Assignment, { token: sender, assignId })
+            : submitV2Assignment({ token: sender, assignId }),
+        ),
       );
       if (problem) return tellProblem(problem);
+      isWhole = sending.isWhole();
     } catch {
       return tellProblem(isSettled ? ERROR_TEXT : UNSENT_ANSWERS);
     }
     files.current?.forget();
     await keeper.current?.forget().catch(() => undefined);
     close();
-    onDone();
+    onDone(isWhole);
   };
 
   /** One at a time, however often the button is pressed. */

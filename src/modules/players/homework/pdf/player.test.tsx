@@ -334,6 +334,45 @@ test('nobody goes on answering while the homework is handed in without a photo',
   expect(isAwake()).toBe(false);
 });
 
+test.each([
+  ['is in for the next one, too', async () => {}, []],
+  [
+    'lacks what is answered in the next one',
+    async () => {
+      await openSheet();
+      await press('C');
+      await until(isIdle);
+    },
+    [expect.stringMatching(/đã được nộp ở lần gửi trước/)],
+  ],
+])(
+  'what a player hands in that was left while it waited for a photo %s',
+  async (_, answer, told) => {
+    await getCreateAssignments({ assignId: PDF2025 });
+    await open();
+    await openSheet();
+    await press(/^Câu 7/);
+    world.server.faults.add({ path: '/storage/homework/*', delay: 60_000, count: 1 });
+    await addPhoto();
+    await rest();
+    await press('Nộp bài');
+    await until(isAsked);
+    await pass(600);
+    await press('Chờ thêm');
+    await screen.unmount();
+    await open();
+    await until(() => world.server.log.to('assignment/submit').length);
+    await pass(1_000);
+    await answer();
+    await rest();
+    await press('Nộp bài');
+    const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+    await until(() => isTold() ?? alerts().length);
+    await pass(1_000);
+    expect([Boolean(isTold()), alerts()]).toEqual([true, told]);
+  },
+);
+
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   const [attempt] = world.server.db.homework.values();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EARLIER } from '@/components/common/assignments/lostHandIns';
 import { openResult } from '@/components/common/assignments/resultRoutes';
 import {
   askIfHandedIn,
@@ -137,9 +138,11 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         title: name,
         permissionViewResult,
       });
-      if (isIn) {
+      // Another player may have handed it in, one that was left while it waited for a photo.
+      const isEarlier = isIn || data.answers.hasLate();
+      if (isEarlier) {
         await delay(AFTER_DIALOG);
-        alertErrApi(undefined, CAME_TOO_LATE);
+        alertErrApi(undefined, isIn ? CAME_TOO_LATE : EARLIER);
       }
     } catch {
       tellProblem(ERROR_TEXT);

@@ -79,6 +79,7 @@ export const openPhotoAnswers = async (
   let version = 0;
   let saved = 0;
   let isHandedIn = false;
+  let hasLate = false;
 
   const list = () => [...new Set([...known, ...added])].filter(address => !removed.has(address));
 
@@ -192,8 +193,10 @@ export const openPhotoAnswers = async (
     unfinished: createUnfinished(),
     /** Takes a photo of this device in; it is on record from now on. */
     add: (address: string) => {
-      // It came too late.
-      if (isHandedIn) return dropFile(address);
+      if (isHandedIn) {
+        hasLate = true;
+        return dropFile(address);
+      }
       waiting = [...waiting, photoOf(address)];
       changed();
     },
@@ -221,6 +224,8 @@ export const openPhotoAnswers = async (
       last = turn.catch(() => undefined);
       return turn;
     },
+    /** Whether a photo came after the homework was handed in, and is no part of it. */
+    hasLate: () => hasLate,
     /** Whether the server has accepted every change to the list. */
     isSaved: () => saved === version,
     /** The homework is handed in. */

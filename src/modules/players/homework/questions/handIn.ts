@@ -1,12 +1,11 @@
 import { type RefObject, useState } from 'react';
-import { lostHandIns } from '@/components/common/assignments/lostHandIns';
+import { handInOf } from '@/components/common/assignments/lostHandIns';
 import { useHandIn } from '@/components/common/assignments/useHandIn';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import type { AnswerKeeper } from '@/store/answers/answerKeeper';
 import { submitAssigmentDoneRequest } from '@/store/assigment-playing/slice';
 import type { AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import { useAppStore, useSenderToken } from '@/store/hooks';
-import { submitProblem } from '@/store/school-online/submitProblem';
 import { useAsk } from '../../shared/playerHooks';
 import type { QuestionPageHandle } from '../../shared/QuestionWebView';
 import { settleAnswers } from '../../shared/settleAnswers';
@@ -60,23 +59,14 @@ export const useHomeworkHandIn = (options: Options) => {
     }
     if (!isWanted()) return 'unwanted';
     setOnItsWay(true);
-    const content = JSON.stringify(kept.answers());
-    const onLost = () => lostHandIns.add(logId, content);
-    let isAccepted = false;
-    const problem = await sendOff(async () => {
-      const payload = { token: token(), params: { assignId }, onLost };
-      const reply = await ask(submitAssigmentDoneRequest, payload).catch(reason => {
-        onLost();
-        throw reason;
-      });
-      isAccepted = !submitProblem(reply);
-      // Nonsense is no refusal.
-      if (reply.status === undefined) onLost();
-      return reply;
-    }).finally(() => setOnItsWay(false));
+    const work = handInOf(logId, JSON.stringify(kept.answers()));
+    const problem = await sendOff(() =>
+      work.send(onLost =>
+        ask(submitAssigmentDoneRequest, { token: token(), params: { assignId }, onLost }),
+      ),
+    ).finally(() => setOnItsWay(false));
     if (problem) return { problem };
-    const isWhole = isAccepted || lostHandIns.hasOnly(logId, content);
-    lostHandIns.forget(logId);
+    const isWhole = work.isWhole();
     keeper.current = undefined;
     await kept.forget().catch(() => {});
     return isWhole ? 'done' : 'earlier';
