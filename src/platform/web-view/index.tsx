@@ -1,7 +1,10 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import type {
+  ShouldStartLoadRequest,
+  WebViewNavigation,
+} from 'react-native-webview/lib/WebViewTypes';
 import { openAddress } from '../open-outside';
 import { announced, atHead, createChannel, handing } from './channel';
 import { Failed } from './Failed';
@@ -14,7 +17,16 @@ export type { WebViewHandle, WebViewProps, WebViewSource } from './types';
 const isLeaving = ({ url, isTopFrame }: ShouldStartLoadRequest, baseUrl = '') =>
   /^(https?|mailto|tel):/i.test(url) &&
   (Platform.OS === 'android' ||
-    (isTopFrame && url.replace(/#.*/s, '').toLowerCase() !== baseUrl.toLowerCase()));
+    (isTopFrame && withoutPlace(url).toLowerCase() !== baseUrl.toLowerCase()));
+
+const withoutPlace = (url: string) => url.replace(/#.*/s, '');
+
+/** On iPhones a link to a place in the page counts as a load, one that never ends. */
+const isWithin = (page: string, { url, navigationType }: WebViewNavigation) =>
+  Platform.OS === 'ios' &&
+  navigationType !== 'reload' &&
+  url.includes('#') &&
+  withoutPlace(url) === withoutPlace(page);
 
 const isTapped = ({ navigationType }: ShouldStartLoadRequest) =>
   Platform.OS === 'android' || navigationType === 'click';
@@ -77,9 +89,39 @@ const Page: WebViewComponent = ({
     return false;
   };
 
+  /** Its address, as far as the system has told. */
+  const place = useRef('');
+  const isAsked = useRef(false);
+  const begin = () => {
+    isAsked.current = false;
+    channel.close();
+    onLoadStart?.();
+  };
+  const hearStart = (load: WebViewNavigation) => {
+    const before = place.current;
+    place.current = load.url;
+    if (isOwn || Platform.OS !== 'android') {
+      if (!isWithin(before, load)) begin();
+      return;
+    }
+    // Android also counts each step that a page takes in its history. Only the page knows.
+    isAsked.current = true;
+    view.current?.injectJavaScript(
+      `if (document.readyState !== 'complete') window.ReactNativeWebView.postMessage('${word}'); true;`,
+    );
+  };
+  const hearEnd = ({ url, title }: { url: string; title: string }) => {
+    place.current = url;
+    isAsked.current = false;
+    channel.loaded();
+    onLoadEnd?.(title);
+  };
+
   const receive = (text: string) => {
-    if (!isOwn) channel.receive(text, onMessage);
-    else if (text.startsWith(word)) channel.receive(text.slice(word.length), onMessage);
+    if (isOwn) {
+      if (text.startsWith(word)) channel.receive(text.slice(word.length), onMessage);
+    } else if (text !== word) channel.receive(text, onMessage);
+    else if (isAsked.current) begin();
   };
 
   useImperativeHandle(
@@ -111,14 +153,8 @@ const Page: WebViewComponent = ({
       mediaPlaybackRequiresUserAction={!autoplay}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
-      onLoadStart={() => {
-        channel.close();
-        onLoadStart?.();
-      }}
-      onLoadEnd={({ nativeEvent }) => {
-        channel.loaded();
-        onLoadEnd?.(nativeEvent.title);
-      }}
+      onLoadStart={({ nativeEvent }) => hearStart(nativeEvent)}
+      onLoadEnd={({ nativeEvent }) => hearEnd(nativeEvent)}
       onNavigationStateChange={({ canGoBack }) => onHistory?.(canGoBack)}
       renderError={() => <Failed onPress={() => view.current?.reload()} />}
       onContentProcessDidTerminate={restart}

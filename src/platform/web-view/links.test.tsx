@@ -1,14 +1,16 @@
-/** The phones' own web view: where links and guests of a page may lead, and who may speak. */
+/** The phones' own web view: where links and guests of a page may lead, what counts as a load, who may speak. */
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { JSDOM } from 'jsdom';
-import type { ReactElement } from 'react';
+import { createRef, type ReactElement } from 'react';
 import { Linking, Platform } from 'react-native';
-import { WebView } from '.';
+import { WebView, type WebViewHandle } from '.';
 
 let mockProps: {
   ref: { current: object };
   renderError(): ReactElement;
   source: { html: string };
+  onLoadStart(event: object): void;
+  onLoadEnd(event: object): void;
   onMessage(event: object): void;
   onShouldStartLoadWithRequest(request: object): boolean;
   onOpenWindow?(event: object): void;
@@ -82,3 +84,42 @@ test('a page that didn’t come can be asked for again', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Tải lại dữ liệu' }));
   expect(reload).toHaveBeenCalledTimes(1);
 });
+
+const LESSON = 'https://drive.example/thu-muc';
+
+/** As the package's native halves tell of them: Android knows no kinds, and not whether a load will end. */
+test.each([
+  ['ios', 'another page', { url: `${LESSON}/2#a`, navigationType: 'click' }, 'loading', 1],
+  ['ios', 'a place in the page', { url: `${LESSON}#a`, navigationType: 'click' }, 'complete', 0],
+  ['ios', 'that place anew', { url: `${LESSON}#a`, navigationType: 'reload' }, 'loading', 1],
+  ['android', 'another page', { url: `${LESSON}/2`, loading: true }, 'loading', 1],
+  ['android', 'history.pushState', { url: `${LESSON}/2`, loading: true }, 'complete', 0],
+] as const)(
+  '%s, %s: a step within a page is no load',
+  async (os, _what, step, readyState, loads) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const page = createRef<WebViewHandle>();
+    const onLoadStart = jest.fn();
+    await render(<WebView ref={page} source={{ uri: LESSON }} onLoadStart={onLoadStart} />);
+    const postMessage = jest.fn();
+    const injectJavaScript = (script: string) =>
+      new Function('document', 'window', script)(
+        { readyState },
+        {
+          ReactNativeWebView: {
+            postMessage: (data: string) => mockProps.onMessage({ nativeEvent: { data } }),
+          },
+        },
+      );
+    mockProps.ref.current = { postMessage, injectJavaScript };
+    mockProps.onLoadEnd({ nativeEvent: { url: LESSON } });
+    mockProps.onLoadStart({ nativeEvent: step });
+    page.current?.postMessage('pause');
+    expect([onLoadStart, postMessage].map(({ mock }) => mock.calls.length)).toEqual([
+      loads,
+      1 - loads,
+    ]);
+    mockProps.onLoadEnd({ nativeEvent: { url: step.url } });
+    expect(postMessage.mock.calls).toEqual([['pause']]);
+  },
+);
