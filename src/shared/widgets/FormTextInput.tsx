@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -34,9 +34,12 @@ export const FormTextInput = ({
   suffixIcon,
   suffixIconAction,
   isShowPassword,
+  onFocus,
+  onBlur,
   ...input
 }: Props) => {
   const colors = useColors();
+  const [isFocused, setFocused] = useState(false);
   return (
     <View style={styles.whole}>
       <Text style={[styles.label, { color: changed ? COLORS.WHITE : colors.text }]}>{label}</Text>
@@ -53,7 +56,19 @@ export const FormTextInput = ({
           autoComplete="off"
           autoCapitalize="none"
           placeholderTextColor={changed ? COLORS.SLATE_BLUE : colors.placeholder}
-          style={[styles.input, { color: changed ? COLORS.SLATE_BLUE : colors.text }]}
+          style={[
+            styles.input,
+            isFocused && styles.focused,
+            { color: changed ? COLORS.SLATE_BLUE : colors.text },
+          ]}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
           {...input}
         />
         {suffixIcon && (
@@ -90,6 +105,9 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1 },
   changed: { backgroundColor: COLORS.PALE_BLUE },
   input: { flex: 1, height: '100%', paddingHorizontal: 10, ...textStyle('regular') },
+  // Android asks the password keeper about a field that is laid out after it has joined the window.
+  // Screens join with their fields laid out already: nothing was asked until one changed.
+  focused: { paddingRight: 11 },
   suffix: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   error: { marginTop: 5, ...textStyle('regular', RFFonsize(13), 'orange') },

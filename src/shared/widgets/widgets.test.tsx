@@ -1,11 +1,12 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Globals } from '@/shared/globals';
 import { WithColors } from '@/shared/testing/WithColors';
 import { Avatar } from './Avatar';
 import { ButtonSquare } from './ButtonSquare';
 import { FadeInView } from './FadeInView';
+import { FormTextInput } from './FormTextInput';
 import { HeaderBack } from './HeaderBack';
 import { HeaderMenu } from './HeaderMenu';
 import { LinearProgress } from './LinearProgress';
@@ -137,4 +138,18 @@ test('what enters is there at once for a user who wants less movement', async ()
     </FadeInView>,
   );
   expect(screen.getByText('Môn học').parent).toHaveStyle({ opacity: 1 });
+});
+
+test('each focus lays a field out anew, which wakes Android’s password keeper', async () => {
+  const onFocus = jest.fn();
+  await draw(<FormTextInput label="Mật khẩu" onFocus={onFocus} />);
+  const field = screen.getByLabelText('Mật khẩu');
+  const room = () => StyleSheet.flatten(field.props.style).paddingRight;
+  const before = room();
+  for (const turn of [1, 2]) {
+    await fireEvent(field, 'focus');
+    expect([room() === before, onFocus.mock.calls.length]).toEqual([false, turn]);
+    await fireEvent(field, 'blur');
+    expect(room()).toBe(before);
+  }
 });
