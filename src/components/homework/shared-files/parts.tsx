@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useEndAboveKeyboard } from '@/shared/hooks/useEndAboveKeyboard';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -79,31 +80,36 @@ export const EditorForm = ({
   onDescribe,
   onSubmit,
   children,
-}: FormProps) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.form}>
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
-      {children}
-      <DashedBox style={styles.description}>
-        <TextInput
-          multiline
-          value={description}
-          onChangeText={onDescribe}
-          // What is written now wouldn't be sent.
-          editable={!isBusy}
-          placeholder="Nhập nội dung"
-          placeholderTextColor={COLORS.TEXT_HINT}
-          style={styles.input}
-        />
-      </DashedBox>
-      <SharedFileSubmitBar isBusy={isBusy} isUploading={isUploading} onSubmit={onSubmit} />
-    </ScrollView>
-  </KeyboardAvoidingView>
-);
+}: FormProps) => {
+  const { avoiding, scrolling, field } = useEndAboveKeyboard();
+  return (
+    <KeyboardAvoidingView {...avoiding} style={styles.form}>
+      <ScrollView
+        {...scrolling}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+        <DashedBox style={styles.description}>
+          <TextInput
+            {...field}
+            multiline
+            value={description}
+            onChangeText={onDescribe}
+            // What is written now wouldn't be sent.
+            editable={!isBusy}
+            placeholder="Nhập nội dung"
+            placeholderTextColor={COLORS.TEXT_HINT}
+            style={styles.input}
+          />
+        </DashedBox>
+        <SharedFileSubmitBar isBusy={isBusy} isUploading={isUploading} onSubmit={onSubmit} />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
 
 /** Throws a capture away for another one. */
 export const AgainButton = ({

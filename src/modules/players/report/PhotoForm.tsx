@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import type { Picture } from '@/platform/pictures';
+import { useEndAboveKeyboard } from '@/shared/hooks/useEndAboveKeyboard';
 import { COLORS } from '@/shared/theme/colors';
 import { OutlineButton } from '../shared/OutlineButton';
 import { Busy, DescriptionField, KindSelect } from './parts';
@@ -34,6 +35,7 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
   const [description, setDescription] = useState('');
   const [photo, setPhoto] = useState<Picture>();
   const { isBusy, send } = useReport(question, close);
+  const { avoiding, scrolling, field } = useEndAboveKeyboard();
 
   const pick = async () => {
     const chosen = await choosePhoto();
@@ -42,10 +44,14 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
 
   return (
     <Busy isBusy={isBusy} close={close}>
-      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
+      <KeyboardAvoidingView {...avoiding} style={styles.veil}>
         <View style={[styles.frame, { width: 0.9 * width, maxHeight: 0.88 * height }]}>
           <View style={[styles.card, { minHeight: 0.7 * height }]}>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <ScrollView
+              {...scrolling}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+            >
               <View style={styles.head}>
                 <Image source={require('./images/icon_bug.png')} />
                 <Text role="heading" style={styles.title}>
@@ -87,6 +93,7 @@ export const PhotoForm = ({ question, close }: ReportFormProps) => {
 
               <Text style={styles.label}>Vui lòng mô tả lỗi bạn gặp phải</Text>
               <DescriptionField
+                {...field}
                 aria-label="Vui lòng mô tả lỗi bạn gặp phải"
                 value={description}
                 onChangeText={setDescription}

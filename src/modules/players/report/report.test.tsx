@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Keyboard, ScrollView } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { pickPicture } from '@/platform/pictures';
 import { TypeApp } from '@/shared/constants/playerEnums';
@@ -200,4 +201,21 @@ test('the photo form sends the code of the chosen label', async () => {
   await press('GỬI');
   await waitFor(() => expect(told()).toBe('Gửi báo lỗi thành công'));
   expect(JSON.parse(String(sent()[0]?.[2]))).toEqual(report({ error: 2 }));
+});
+
+test('an iPhone’s keyboard covers neither the description nor the button under it', async () => {
+  const toEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  const turnKeyboard = (event: string) =>
+    act(async () => {
+      for (const [name, hear] of listen.mock.calls) if (name === event) hear({} as never);
+    });
+  await show(TypeApp.Kids);
+  await turnKeyboard('keyboardDidShow');
+  expect(toEnd).not.toHaveBeenCalled();
+  await fireEvent(field(), 'focus');
+  expect(toEnd).toHaveBeenCalledTimes(1);
+  await turnKeyboard('keyboardDidHide');
+  await turnKeyboard('keyboardDidShow');
+  expect(toEnd).toHaveBeenCalledTimes(2);
 });
