@@ -1,5 +1,6 @@
-/** What stands behind the scheme: editors write players' addresses with or without it. */
-const bare = (address: string) => address.replace(/^(https?:)?\/\/(www\.)?/i, '');
+/** Editors write players' addresses with or without a scheme, and YouTube has one without cookies. */
+const bare = (address: string) =>
+  address.replace(/^(https?:)?\/\/(www\.)?/i, '').replace(/^youtube-nocookie\./, 'youtube.');
 
 /** A film's address at one of the players, which end in a slash; nothing for any other address. */
 export const filmAddress = (address: string, players: string[]): string | undefined => {

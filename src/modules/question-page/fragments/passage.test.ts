@@ -1,4 +1,5 @@
 import { JSDOM } from 'jsdom';
+import { filmAddress } from '@/shared/pages/filmAddress';
 import { served } from '@/shared/pages/soundHtml';
 import { FRAMING_PAGES, VIDEO_EMBED, VIMEO_EMBED } from '@/shared/settings';
 import { renderHtmlExamOnlineResult } from '../exam/renderHtmlExamOnlineResult';
@@ -80,6 +81,14 @@ test.each([
 ])('a frame with %s', (written, expected = written) => {
   expect(served(`<iframe ${written}></iframe>`).text).toBe(`<iframe ${expected}></iframe>`);
 });
+
+test.each(['https://www.youtube.com', 'http://youtube.com', '//www.youtube-nocookie.com'])(
+  'a film at %s is known',
+  site => {
+    const player = 'https://www.youtube.com/embed/';
+    expect(filmAddress(`${site}/embed/abc?rel=0`, [player])).toBe(`${player}abc?rel=0`);
+  },
+);
 
 test('a section is counted from one', () => {
   expect(
