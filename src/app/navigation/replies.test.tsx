@@ -12,7 +12,7 @@ import { CourseTopics, useTopics } from '@/components/lectures/CourseTopics';
 import { sendComment } from '@/components/lectures/discussion/sendComment';
 import { TopicDiscussionModal } from '@/components/lectures/discussion/TopicDiscussionModal';
 import { OnlineClassHistory } from '@/components/live-classes';
-import { MissionScreen } from '@/components/missions';
+import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
   LearningChartScreen,
   ProcessHistoryScreen,
@@ -140,6 +140,13 @@ test.each([
     'Bạn chưa có lịch học',
   ],
   ['no missions', MissionScreen, {}, { listmission: null }, 'Không có nhiệm vụ'],
+  [
+    'a mission without tasks',
+    MissionDetailScreen,
+    { item: { _id: 'm' } },
+    { missiondetail: { listProblem: null, listTest: null } },
+    'Nhiệm vụ được giao',
+  ],
   ['no classes', ClassListScreen, {}, { 'class/student': null }, NO_DATA],
   [
     'a video without comments',

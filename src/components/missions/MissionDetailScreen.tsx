@@ -89,8 +89,9 @@ export const MissionDetailScreen = ({ navigation, route }: ScreenProps<'MissonDe
     const mission = await awaitRequest(dispatch, fetchListMissionDetailFromCourseidAction, {
       missionId,
     });
-    // An error comes as a reply, too.
-    if (!mission.listProblem && !mission.listTest) throw new Error('No mission');
+    // An error comes as a reply, too. Null is an empty list.
+    if (mission.listProblem === undefined && mission.listTest === undefined)
+      throw new Error('No mission');
     return mission;
   });
   // What was done in between counts at once.
