@@ -2,8 +2,8 @@ import type { ApiResponse } from '@/store/request/types';
 import { submitProblem } from '@/store/school-online/submitProblem';
 
 /**
- * By pupil and homework: what has reached the server, or may have, though its reply never came. The pupil may
- * have changed the work since, also after leaving it, or another device was quicker.
+ * By pupil and homework: what may have reached the server, though its reply never came. The pupil may have
+ * changed the work since, also after leaving it, or another device was quicker.
  */
 const lost = new Map<string, Set<string>>();
 
@@ -25,19 +25,23 @@ export const lostHandIns = {
  * it: else the pupil hears `EARLIER`.
  */
 export const handInOf = (key: string, content: string) => {
-  const note = () => void lostHandIns.add(key, content);
+  let isAccepted = false;
+  const onLost = () => void lostHandIns.add(key, content);
   return {
     async send<Reply extends Partial<ApiResponse>>(submit: (onLost: () => void) => Promise<Reply>) {
-      const reply = await submit(note).catch(reason => {
-        note();
+      const reply = await submit(onLost).catch(reason => {
+        onLost();
         throw reason;
       });
-      const isAccepted = !submitProblem(reply);
-      if (isAccepted) lostHandIns.forget(key);
-      // Nonsense is no refusal. A player that is still open may hand in once more.
-      if (isAccepted || reply?.status === undefined) note();
+      isAccepted = !submitProblem(reply);
+      // Nonsense is no refusal.
+      if (reply?.status === undefined) onLost();
       return reply;
     },
-    isWhole: () => lostHandIns.hasOnly(key, content),
+    isWhole: (): boolean => {
+      const isWhole = isAccepted || lostHandIns.hasOnly(key, content);
+      lostHandIns.forget(key);
+      return isWhole;
+    },
   };
 };

@@ -335,19 +335,18 @@ test('nobody goes on answering while the homework is handed in without a photo',
 });
 
 test.each([
-  ['is in for the next one, too', async () => {}, []],
+  ['nothing', async () => {}],
   [
-    'lacks what is answered in the next one',
+    'an answer',
     async () => {
       await openSheet();
       await press('C');
       await until(isIdle);
     },
-    [expect.stringMatching(/đã được nộp ở lần gửi trước/)],
   ],
 ])(
-  'what a player hands in that was left while it waited for a photo %s',
-  async (_, answer, told) => {
+  'a player that was left while it waited hands in, and the next one, with %s since, tells so',
+  async (_, answer) => {
     await getCreateAssignments({ assignId: PDF2025 });
     await open();
     await openSheet();
@@ -367,9 +366,9 @@ test.each([
     await rest();
     await press('Nộp bài');
     const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
-    await until(() => isTold() ?? alerts().length);
-    await pass(1_000);
-    expect([Boolean(isTold()), alerts()]).toEqual([true, told]);
+    await until(() => alerts().length);
+    expect(alerts()).toEqual([expect.stringMatching(/đã được nộp ở lần gửi trước/)]);
+    expect(isTold()).toBeOnTheScreen();
   },
 );
 

@@ -124,6 +124,8 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         return;
       }
       const problem = await handIn(sender => submitV2Assignment({ token: sender, assignId }));
+      // Another player may have handed it in, one that was left while it waited for a photo.
+      const hasLate = data.answers.hasLate();
       if (!problem) data.answers.forget();
       if (!navigation.isFocused()) return;
       setPaused(false);
@@ -138,9 +140,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
         title: name,
         permissionViewResult,
       });
-      // Another player may have handed it in, one that was left while it waited for a photo.
-      const isEarlier = isIn || data.answers.hasLate();
-      if (isEarlier) {
+      if (isIn || hasLate) {
         await delay(AFTER_DIALOG);
         alertErrApi(undefined, isIn ? CAME_TOO_LATE : EARLIER);
       }

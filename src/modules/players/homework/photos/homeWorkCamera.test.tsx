@@ -276,31 +276,41 @@ describe('the pupil may go without photos, never without the list', () => {
     expect(attemptAt(TO_DO).photos).toHaveLength(1);
   });
 
-  test('a photo taken after a player that was left has handed the homework in is no part of it', async () => {
-    await getCreateAssignments({ assignId: TO_DO });
-    const left = await open();
-    world.server.faults.add({ path: '/storage/*', delay: 60_000, count: 1 });
-    await photograph('Đang gửi ảnh 1');
-    expect(await handIn(left)).toBe('asked');
-    await step(600);
-    await touch('Chờ thêm');
-    await screen.unmount();
-    const opened = await open();
-    await until(() => attemptAt(TO_DO).submitTime);
-    await step(1_000);
-    await touch('Phiếu trả lời');
-    await touch('Chọn ảnh');
-    await touch('Đóng');
-    await step(1_000);
-    await touch('Tạm dừng');
-    await touch('Nộp bài');
-    await until(() => opened.length);
-    await step(1_000);
-    expect([attemptAt(TO_DO).photos, alerts().at(-1)]).toEqual([
-      [expect.any(String)],
-      expect.stringMatching(/đã được nộp ở lần gửi trước/),
-    ]);
-  });
+  test.each([
+    ['after', false],
+    ['just before', true],
+  ])(
+    'a photo taken %s a player that was left hands the homework in is no part of it',
+    async (...row) => {
+      const [, isBefore] = row;
+      await getCreateAssignments({ assignId: TO_DO });
+      const left = await open();
+      world.server.faults.add({ path: '/storage/*', delay: 60_000, count: 1 });
+      await photograph('Đang gửi ảnh 1');
+      expect(await handIn(left)).toBe('asked');
+      await step(600);
+      await touch('Chờ thêm');
+      await screen.unmount();
+      const opened = await open();
+      const isIn = () => attemptAt(TO_DO).submitTime;
+      if (isBefore) world.server.faults.add({ path: '/storage/*', delay: 90_000, count: 1 });
+      else await until(isIn);
+      await step(1_000);
+      await touch('Phiếu trả lời');
+      await touch('Chọn ảnh');
+      await touch('Đóng');
+      await until(isIn);
+      await step(1_000);
+      await touch('Tạm dừng');
+      await touch('Nộp bài');
+      await until(() => opened.length);
+      await step(1_000);
+      expect([attemptAt(TO_DO).photos, alerts().at(-1)]).toEqual([
+        [expect.any(String)],
+        expect.stringMatching(/đã được nộp ở lần gửi trước/),
+      ]);
+    },
+  );
 
   test('what the last visit left goes out when the homework opens', async () => {
     await getCreateAssignments({ assignId: TO_DO });

@@ -224,13 +224,14 @@ export const openPhotoAnswers = async (
       last = turn.catch(() => undefined);
       return turn;
     },
-    /** Whether a photo came after the homework was handed in, and is no part of it. */
+    /** Whether the homework was handed in before, and a photo of this device is no part of it. */
     hasLate: () => hasLate,
     /** Whether the server has accepted every change to the list. */
     isSaved: () => saved === version,
     /** The homework is handed in. */
     forget: () => {
       isHandedIn = true;
+      hasLate ||= waiting.length > 0;
       opened.delete(attemptOf(userId, logId));
       giveUp(waiting);
       void keep();
