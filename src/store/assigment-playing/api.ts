@@ -34,6 +34,7 @@ const start = timed<OfSender & OfAssigment, ApiResponse<StartedAssignment>>({
 export const assigmentPlayingApi = {
   getQuestionAssigments: timed<OfAssigment, ApiResponse<AssigmentDoing>>({
     url: ({ params }) => address`${ASSIGNMENT}doing/${params.assignId}`,
+    hasClock: true,
   }),
   getAnswerPremade: async ({ url }: { url: string }): Promise<AssigmentUserAnswer[]> => {
     const file = await readAnswerFile<AssigmentUserAnswer>(url);

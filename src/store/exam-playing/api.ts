@@ -22,6 +22,7 @@ export const examPlayingApi = {
   getExamTestInfo: timed<OfSender & OfTest, ExamTestInfo>({
     url: ({ testId }) => address`${EXAM}test/info/${testId}`,
     only200: status => `Error with status ${status} from test/info`,
+    hasClock: true,
   }),
   startExamTest: timed<OfSender & OfTest, ExamTestStart>({
     url: ({ testId }) => address`${EXAM}test/start/${testId}`,

@@ -1,3 +1,4 @@
+import { isInstant } from '@/shared/time';
 import type { ApiResponse } from '../request/types';
 import { getHeaders } from './headers';
 import { type RequestOptions, request } from './request';
@@ -33,6 +34,8 @@ interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
    * own `status` is one of them, a function those that it knows; neither a failure of the server.
    */
   anyStatus?: boolean | Refusals;
+  /** A player's clock goes by the reply's times. Some databases' drivers send large numbers as texts. */
+  hasClock?: true;
 }
 
 interface TimedEndpoint<Args extends object> extends OpenEndpoint<Args> {
@@ -72,6 +75,20 @@ const refusalIn = async <Reply>(response: Response, read: Refusals = []): Promis
   throw new Error(reply?.msg || reply?.message || STATUS + response.status);
 };
 
+const CLOCK = ['startTime', 'endTime', 'serverTime', 'timeServer', 'duration'];
+
+/** In the reply itself and in its `data`. */
+const withNumbers = <Reply>(reply: Reply): Reply => {
+  const { data } = (reply ?? {}) as { data?: unknown };
+  for (const record of [reply, data] as (Record<string, unknown> | null | undefined)[]) {
+    for (const name of CLOCK) {
+      const time = record?.[name];
+      if (record && typeof time === 'string' && isInstant(time)) record[name] = Number(time);
+    }
+  }
+  return reply;
+};
+
 const caller =
   (transport: (address: string, options: RequestInit, timeout?: number) => Promise<Response>) =>
   <Args extends object, Reply = unknown>(endpoint: TimedEndpoint<Args & WithToken>) =>
@@ -84,7 +101,10 @@ const caller =
       if (typeof only200 === 'function') throw new Error(only200(response.status));
       throw new Error((only200 === true ? STATUS : only200) + response.status);
     }
-    if (response.ok || anyStatus === true) return readJson<Reply>(response);
+    if (response.ok || anyStatus === true) {
+      const reply = await readJson<Reply>(response);
+      return endpoint.hasClock ? withNumbers(reply) : reply;
+    }
     return refusalIn<Reply>(response, anyStatus || undefined);
   };
 

@@ -1,6 +1,9 @@
 import { recordError } from '@/platform/crash-reporting';
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { noteServerTime, trustedNow } from '@/shared/trustedNow';
+import { assigmentPlayingApi } from '../assigment-playing/api';
+import { examPlayingApi } from '../exam-playing/api';
+import { getAssignmentDoing, getDoingPmg } from '../school-online/api';
 import { address } from './address';
 import { authed, plain, timed } from './endpoints';
 import { getHeaders } from './headers';
@@ -44,6 +47,30 @@ test('headers carry the tokens that there are', () => {
     Authorization: 'Bearer a',
     Referer: 'velmorav3://vn.velmora.app',
   });
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a school exam', () => examPlayingApi.getExamTestInfo({ token: 't', testId: 'a' })],
+  ['homework', () => assigmentPlayingApi.getQuestionAssigments({ params: { assignId: 'a' } })],
+  ['homework on a PDF', () => getAssignmentDoing({ assignId: 'a' })],
+  ['photos of homework', () => getDoingPmg({ assignId: 'a' })],
+])('the clock of %s gets numbers, also where they come as texts', async (_work, ask) => {
+  const times = (write: (time: number) => unknown) => ({
+    startTime: write(1_798_000_000),
+    serverTime: write(1_798_000_060),
+    timeServer: write(1_798_000_060),
+    endTime: null,
+    // Homework without a limit.
+    duration: write(0),
+  });
+  const reply = (write: (time: number) => unknown) => ({
+    ...times(write),
+    data: { ...times(write), logId: '12', name: '2' },
+  });
+  replies(200, JSON.stringify(reply(String)));
+  const { data, ...info } = (await ask()) as ReturnType<typeof reply>;
+  expect([info, data]).toContainEqual(expect.objectContaining(times(Number)));
+  expect(data).toMatchObject({ logId: '12', name: '2' });
 });
 
 describe('time-outs', () => {

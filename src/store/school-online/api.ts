@@ -47,6 +47,7 @@ export const getCreateAssignments = timed<OfAssignment, ApiResponse<StartedAssig
 const doing = <Data>() =>
   timed<OfAssignment, ApiResponse<Data>>({
     url: ({ assignId }) => address`${ASSIGNMENT}doing/${assignId}`,
+    hasClock: true,
   });
 export const getAssignmentDoing = orElse(doing<AssignmentDoingData>(), () => null);
 export const getDoingPmg = doing<PictureDoingData>();
