@@ -7,11 +7,13 @@ import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
+import { DOUBLE_TAP } from '@/shared/secondTap';
 import { getIconModal, getTextColor } from '@/shared/statistics';
 import { useColors } from '@/shared/theme/colorMode';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
+import { delay } from '@/shared/time';
 import { ButtonSquare } from '@/shared/widgets/ButtonSquare';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { useNativeDriver } from '@/shared/widgets/motion';
@@ -31,12 +33,24 @@ export interface PracticeInfoHandle {
   hide(): void;
 }
 
+type Info = Partial<PracticeInfo>;
+
 interface Shown {
   problemCode: string;
   name?: string;
+  /** What a press of the button has found in place of the figures that were shown. */
+  news?: Info;
 }
 
-const Status = ({ status }: Partial<PracticeInfo>) => {
+/** Whether another device has gone on meanwhile, so that a start would throw its answers away. */
+const isOutdated = (seen: Info, now: Info) =>
+  seen.status !== now.status ||
+  (now.status !== PracticeStatus.doing &&
+    (['correctAnswer', 'inCorrectAnswer'] as const).some(
+      count => Number(seen[count] ?? 0) !== Number(now[count] ?? 0),
+    ));
+
+const Status = ({ status }: Info) => {
   const colors = useColors();
   const isDone = status === PracticeStatus.done;
   return (
@@ -66,13 +80,10 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   const [offset] = useState(() => new Animated.Value(0));
 
   // Nobody is offered a start before it is known that there is nothing to lose.
-  const {
-    state,
-    data: info,
-    reload,
-  } = useLoaded<Partial<PracticeInfo>>(shown?.problemCode, async code =>
-    unlessRefused(await getPracticeInfo(store.getState().auth.token, code)),
-  );
+  const askInfo = async (code: string): Promise<Info> =>
+    unlessRefused(await getPracticeInfo(store.getState().auth.token, code));
+  const { state, data, reload } = useLoaded(shown?.problemCode, askInfo);
+  const info = shown?.news ?? data;
 
   const show = (problemCode: string, name?: string) => {
     if (shown) return;
@@ -87,18 +98,27 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   useImperativeHandle(ref, () => ({ show, hide }));
   useOnLeave(hide);
 
-  const start = async ({ problemCode }: Shown) => {
-    const isWanted = ask();
-    if (info?.status === PracticeStatus.not_done || info?.status === PracticeStatus.done) {
-      setStarting(true);
-      const { token } = store.getState().auth;
-      const started = await resetProblemByID(token, problemCode).catch(() => null);
+  const begin = async ({ problemCode, name }: Shown, seen: Info, isWanted: () => boolean) => {
+    const now = await askInfo(problemCode);
+    if (!isWanted()) return;
+    if (isOutdated(seen, now)) {
+      setShown({ problemCode, name, news: now });
+      // A second tap was meant for what the button said before.
+      return delay(DOUBLE_TAP);
+    }
+    if (now.status === PracticeStatus.not_done || now.status === PracticeStatus.done) {
+      await resetProblemByID(store.getState().auth.token, problemCode);
       if (!isWanted()) return;
-      setStarting(false);
-      if (!started) return;
     }
     hide();
     navigation.navigate('PracticeCorePlaying', { problemCode, typeApp: TypeApp.Velmora });
+  };
+  const start = async (practice: Shown, seen: Info) => {
+    const isWanted = ask();
+    setStarting(true);
+    // If it fails, the next press tries again.
+    await begin(practice, seen, isWanted).catch(() => {});
+    if (isWanted()) setStarting(false);
   };
 
   const vanish = offset.interpolate({
@@ -152,7 +172,7 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
             <ButtonSquare
               title={getPracticeStatus(info.status)}
               isLoading={isStarting}
-              onPress={() => start(shown)}
+              onPress={() => start(shown, info)}
               containerStyle={styles.button}
             />
           )}

@@ -178,6 +178,27 @@ describe('practices', () => {
     expect(opened).toEqual([]);
   });
 
+  test.each([
+    ['begun', 'Bắt đầu', { status: 0 }, { status: 1, correctAnswer: 5 }, 'Tiếp tục'],
+    ['finished', 'Tiếp tục', { status: 1 }, { status: 2, correctAnswer: 5 }, 'Làm lại'],
+    ['done again', 'Làm lại', { status: 2 }, { status: 2, correctAnswer: 5 }, 'Làm lại'],
+  ])('one that another device has %s meanwhile is not begun anew', async (...row) => {
+    const [, button, before, now, next] = row;
+    const server = { ...replies(), 'info/b': before as object };
+    const asked = playServer(server);
+    const { opened } = await renderScreen(PracticeProblemScreen, { token, params: chapterOf });
+    await screen.findByText('Bài b ');
+    await press('Bài b');
+    server['info/b'] = now;
+    await press(button);
+    await screen.findByText('5');
+    await waitFor(() => expect(screen.getByRole('button', { name: next })).toBeEnabled());
+    expect(opened).toEqual([]);
+    expect(asked.some(line => line.includes('practice/start'))).toBe(false);
+    await press(next);
+    await waitFor(() => expect(opened).toHaveLength(1));
+  });
+
   test('those of another chapter give way, even if the new ones do not come', async () => {
     const server = replies();
     playServer(server);
