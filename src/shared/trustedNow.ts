@@ -7,6 +7,7 @@ let correction = 0;
 /** When a server last told the time, by the device's clock. */
 let heard = Number.NEGATIVE_INFINITY;
 const listeners = new Set<() => void>();
+let waiting: (() => void)[] = [];
 
 const correct = (next: number): void => {
   const isNews = Math.abs(next - correction) > TOLERANCE;
@@ -34,7 +35,15 @@ export const noteServerTime = (serverTime: number | null | undefined): void => {
   heard = Date.now();
   const difference = serverTime * 1000 - heard;
   correct(Math.abs(difference) <= TOLERANCE ? 0 : difference);
+  for (const tell of waiting) tell();
+  waiting = [];
 };
+
+/** Resolves once a server tells the time, whoever asked it. */
+export const serverTimeNoted = (): Promise<void> =>
+  new Promise(resolve => {
+    waiting.push(resolve);
+  });
 
 /**
  * A token that has just been given is valid now. A clock that says otherwise is wrong; one that

@@ -2,7 +2,7 @@ import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
 import { flushPages } from '@/shared/pages/useFlush';
 import { delay } from '@/shared/time';
-import { hasSurelyCome, onClockCorrected, trustedNow } from '@/shared/trustedNow';
+import { hasSurelyCome, onClockCorrected, serverTimeNoted, trustedNow } from '@/shared/trustedNow';
 import { askWorldTime } from '@/store/answers/worldTime';
 import { signInSsoSuccess } from '@/store/auth/slice';
 import type { AuthState } from '@/store/auth/types';
@@ -26,7 +26,7 @@ export const seemsOver = ({ isSignIn, token }: AuthState): boolean =>
  */
 export const judgeAtStart = async ({ getState, dispatch }: Session): Promise<void> => {
   const answer = askWorldTime();
-  await Promise.race([answer, delay(PATIENCE_AT_START)]);
+  await Promise.race([answer, serverTimeNoted(), delay(PATIENCE_AT_START)]);
   const { auth } = getState();
   if (!seemsOver(auth)) return;
   logOutUser(dispatch);

@@ -138,7 +138,15 @@ describe('on a phone whose clock is far off', () => {
     expect([session().isSignIn, hear.mock.calls.length]).toEqual([stands, stands ? 0 : 1]);
   });
 
-  test.each<[clock: string, ahead: number, says: [number?, number?], shown: string[]]>([
+  type AtStart = [
+    clock: string,
+    ahead: number,
+    says: [number?, number?],
+    shown: string[],
+    /** What a service says of the time, after a second. */
+    reply?: number,
+  ];
+  test.each<AtStart>([
     ['agrees', 10, [serverNow + 10 * DAY * 1000, 500], ['launch after 0', 'sign-in after 500']],
     ['knows better', 10, [serverNow, 500], ['launch after 0', 'home after 500']],
     ['is silent', 10, [serverNow, 60_000], ['launch after 0', 'sign-in after 3000']],
@@ -149,8 +157,23 @@ describe('on a phone whose clock is far off', () => {
       ['launch after 0', 'sign-in after 3000', 'home after 5000'],
     ],
     ["can't be reached", 10, [], ['sign-in after 0']],
+    [
+      'is silent, but a reply knows better',
+      10,
+      [serverNow, 60_000],
+      ['launch after 0', 'home after 1000'],
+      serverNow,
+    ],
+    [
+      'is silent, but a reply agrees',
+      10,
+      [serverNow, 60_000],
+      ['launch after 0', 'sign-in after 1000'],
+      serverNow + 10 * DAY * 1000,
+    ],
     ["isn't needed", 0, [serverNow, 60_000], ['home after 0']],
-  ])('at the start, where the public clock %s', async (_clock, ahead, says, shown) => {
+  ])('at the start, where the public clock %s', async (...row) => {
+    const [, ahead, says, shown, reply] = row;
     jest.setSystemTime(serverNow);
     signIn(issued(7 * DAY));
     jest.setSystemTime(serverNow + ahead * DAY * 1000);
@@ -160,6 +183,7 @@ describe('on a phone whose clock is far off', () => {
     const { result, unmount } = await renderHook(useScreen, { wrapper });
     const seen: string[] = [];
     for (let passed = 0; passed < 12_000; passed += 500) {
+      if (reply && passed === 1_000) noteServerTime(reply / 1000);
       await act(() => jest.advanceTimersByTimeAsync(passed ? 500 : 0));
       if (!seen.at(-1)?.startsWith(result.current)) seen.push(`${result.current} after ${passed}`);
     }
