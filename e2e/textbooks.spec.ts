@@ -11,7 +11,7 @@ const player = (page: Page) => page.frameLocator('iframe').frameLocator('iframe'
 
 test('from the shelf to a chapter, its video, practice and test, and to another series', {
   tag: '@tablet',
-}, async ({ page }) => {
+}, async ({ page, standIn }) => {
   test.slow();
   await signIn(page, 'lop9');
   await page.getByRole('tab', { name: 'Tự học' }).click();
@@ -26,6 +26,11 @@ test('from the shelf to a chapter, its video, practice and test, and to another 
   await page.waitForTimeout(500);
   await shot(page, 'textbook-chapter');
 
+  // While a practice is asked about on a line that hangs, all else can be opened.
+  standIn.faults.add({ path: '/main/api/practice/info/*', delay: 60_000, count: 1 });
+  await button(page, /^Bài luyện: Căn/)
+    .first()
+    .click();
   await button(page, /^Bài giảng: Căn/)
     .first()
     .click();

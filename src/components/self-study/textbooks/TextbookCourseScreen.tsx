@@ -94,7 +94,12 @@ export const TextbookCourseScreen = ({ route }: ScreenProps<'LessonProblem'>) =>
       >
         <View style={styles.gap} />
       </CollapsingTitleScreen>
-      <LoadingOverlay theme isLoading={asked !== undefined} bgColor="transparent" />
+      <LoadingOverlay
+        theme
+        isLoading={asked !== undefined}
+        bgColor="transparent"
+        style={styles.asking}
+      />
       {practiceModal}
       <BookSwitcherModal
         ref={switcher}
@@ -135,6 +140,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   pillText: { flexShrink: 1, ...textStyle('bold', RFFonsize(13), COLORS.WHITE) },
   gap: { height: 6 },
+  /** On a line that hangs it stays for a minute. The newest tap counts. */
+  asking: { pointerEvents: 'none' },
   empty: { alignItems: 'center', gap: 10, paddingTop: 30 },
   nothing: { width: 150, height: 150, resizeMode: 'contain' },
   text: textStyle('regular', RFFonsize(14)),
