@@ -36,33 +36,40 @@ const take = async () => {
   if (!granted) throw new Error('The camera may not be used');
   return takePhoto();
 };
-const choose = async (allowsEditing: boolean) =>
-  (await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing })).assets?.[0];
+
+type Choice = {
+  /** iPhones could only crop to a square, which would cut a page of answers off: there it stays whole. */
+  cropped?: boolean;
+  /** Below 1 it is written anew, for what is sent without being made smaller. */
+  quality?: number;
+};
+
+const choose = async ({ cropped = false, quality = 1 }: Choice) => {
+  const allowsEditing = cropped && isAndroid;
+  const { assets } = await launchImageLibraryAsync({ ...ONE_PHOTO, allowsEditing, quality });
+  const photo = assets?.[0];
+  // Android tells the type of the photo that it has made a JPEG of, such as an HEIC.
+  const isRenamed = isAndroid && quality < 1 && photo?.mimeType !== 'image/png';
+  return photo && isRenamed ? { ...photo, mimeType: 'image/jpeg' } : photo;
+};
 
 const cancelled = () => Object.assign(new Error('No picture was chosen'), { code: 'CANCELLED' });
 
 /**
- * One photo, as it is. With `cropped` Android's users must crop one of the library; iPhones could only
- * crop it to a square, which would cut a page of answers off. Fails when the user cancels, with a `code`
- * as the system's own failures have.
+ * One photo; what is chosen counts for one of the library. Fails when the user cancels, with a `code` as
+ * the system's own failures have.
  */
 export const pickPicture = async (
   from: 'camera' | 'library',
-  { cropped = false } = {},
+  choice: Choice = {},
 ): Promise<Picture> => {
-  const picture = await (from === 'camera' ? take() : choose(cropped && isAndroid));
+  const picture = await (from === 'camera' ? take() : choose(choice));
   if (!picture) throw cancelled();
   return picture;
 };
 
-/** One whole photo of the library, to be sent without being made smaller. None when the user cancels. */
-export const pickPhoto = async (): Promise<Picture | undefined> => {
-  const { assets } = await launchImageLibraryAsync({ ...ONE_PHOTO, quality: 0.9 });
-  const photo = assets?.[0];
-  // Android tells the type of the photo that it has made a JPEG of, such as an HEIC.
-  const isRenamed = isAndroid && photo?.mimeType !== 'image/png';
-  return photo && isRenamed ? { ...photo, mimeType: 'image/jpeg' } : photo;
-};
+/** One whole photo of the library. None when the user cancels. */
+export const pickPhoto = (): Promise<Picture | undefined> => choose({ quality: 0.9 });
 
 type Work = ReturnType<typeof ImageManipulator.manipulate>;
 

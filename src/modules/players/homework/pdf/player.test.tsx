@@ -27,7 +27,7 @@ jest.mock('@/shared/permissions/media', () => ({
 let mockWork = 0;
 let mockFails = false;
 jest.mock('@/platform/pictures', () => ({
-  pickPhoto: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
+  pickPicture: async () => ({ uri: 'page.png', width: 600, height: 800, mimeType: 'image/png' }),
   lastingAddress: async (address: string) => {
     if (mockWork) await new Promise(resolve => setTimeout(resolve, mockWork));
     if (mockFails) throw new Error('No room');

@@ -1,10 +1,4 @@
-import {
-  lastingAddress,
-  type Picture,
-  pickPhoto,
-  pickPicture,
-  scalePicture,
-} from '@/platform/pictures';
+import { lastingAddress, type Picture, pickPicture, scalePicture } from '@/platform/pictures';
 import { alertMessage, showAlertPermission } from '@/shared/alerts';
 import { QUALITY_RESIZE, WINDOW } from '@/shared/constants/const';
 import { getBlob } from '@/shared/files';
@@ -32,10 +26,9 @@ export const takePhoto = async (source: PhotoSource): Promise<TakenPhoto> => {
     showAlertPermission(refused);
     return undefined;
   }
-  const isChosen = source === 'library';
-  const picture = await (isChosen ? pickPhoto() : pickPicture(source)).catch(failedChoice);
+  const picture = await pickPicture(source, { quality: 0.9 }).catch(failedChoice);
   if (!picture) return picture;
-  if (isChosen) {
+  if (source === 'library') {
     const type = picture.mimeType || (await getBlob(picture.uri)).type || 'image/jpeg';
     return { type, address: await lastingAddress(picture.uri) };
   }
