@@ -98,5 +98,10 @@ if (!newEnough(process.versions.node) && !newEnough(nodeVersion())) {
 const [command, ...args] = process.argv.slice(2);
 const child = spawn(command, args, { env, stdio: 'inherit' });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+// npm's shell dies of a signal without passing it on.
+const parent = process.ppid;
+setInterval(() => {
+  if (process.ppid !== parent) child.kill();
+}, 1000).unref();
 child.on('error', error => stop(error.message));
 child.on('exit', code => process.exit(code ?? 1));

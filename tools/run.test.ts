@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { globSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import { root } from './lib/command.ts';
 
 const read = (file: string) => readFileSync(`${root}${file}`, 'utf8');
@@ -23,4 +26,23 @@ test('each command of the docs works on a fresh clone: it goes through run.mjs',
       .map(command => `${file}: ${command}`),
   );
   assert.deepEqual(unprepared, []);
+});
+
+test('a command ends with the npm that was ended by its id', async () => {
+  const program = 'console.log(process.pid); setInterval(() => {}, 1000)';
+  // npm's shell passes no signal on.
+  const shell = spawn('sh', ['-c', `node tools/run.mjs node -e '${program}'; true`], { cwd: root });
+  const [output] = await once(shell.stdout, 'data');
+  shell.kill();
+  const isRunning = () => {
+    try {
+      return process.kill(Number(output), 0);
+    } catch {
+      return false;
+    }
+  };
+  for (let tries = 0; tries < 50 && isRunning(); tries += 1) await wait(100);
+  const isLeft = isRunning();
+  if (isLeft) process.kill(Number(output));
+  assert.equal(isLeft, false);
 });

@@ -33,6 +33,18 @@ async function startServices(): Promise<() => Promise<void>> {
   return async () => {};
 }
 
+if (process.argv.includes('--help')) {
+  console.log(`
+  npm start runs the app in a browser, with sample accounts and services of our own, until Ctrl+C.
+
+  It takes its options from variables, as in: BROWSER=none npm start
+    BROWSER=none              opens no browser
+    EXPO_PUBLIC_OPEN_EXAM=1   school exams open in the app
+    EXPO_PUBLIC_…             all other settings: see src/shared/settings.ts
+`);
+  process.exit();
+}
+
 const pages = ['tools/page/build.ts'];
 const firstPages = await run('node', pages);
 if (firstPages.output) console.log(firstPages.output);
