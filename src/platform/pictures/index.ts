@@ -94,9 +94,8 @@ export const scalePicture = async (
 ): Promise<Picture> => {
   // The package's browser half wrongly asks for a height too; one side is enough for both.
   const size = { width } as { width: number; height: number };
-  // Read whole, a photo of 48 megapixels can end the app. Browsers have room, and draw worse so.
-  const room = Platform.OS === 'web' ? undefined : { maxWidth: width };
-  const work = ImageManipulator.manipulate(uri, room).resize(size);
+  // Read whole, a photo of 48 megapixels can end the app.
+  const work = ImageManipulator.manipulate(uri, { maxWidth: width }).resize(size);
   return saved(uri, work, { format: SaveFormat.JPEG, compress: quality });
 };
 
