@@ -319,6 +319,23 @@ describe('a picture that the phone still makes smaller', () => {
     expect([opened, attempt()?.submitTime]).toEqual([[], undefined]);
   });
 
+  test('is handed in though its player was left meanwhile, and the next one is told so', async () => {
+    await ask(wait(20_000) as Promise<void>);
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
+    await press('Chờ thêm');
+    await screen.unmount();
+    const { opened } = await enter(MIXED);
+    await until(() => attempt()?.submitTime);
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await until(() => opened.length);
+    const [, told] = jest.mocked(showAlert).mock.lastCall ?? [];
+    expect(told).toMatch(/^Bài của bạn đã được nộp ở lần gửi trước/);
+    expect(essay()).toContain('R0lG');
+  });
+
   test('is no question any more to whoever has gone on with the work', async () => {
     await ask(new Promise(() => {}));
     await press('Nộp bài');
