@@ -88,7 +88,7 @@ test('what the app told a page counts for the one that takes its place', async (
   // A photo that was taken comes back before its page does.
   await act(async () => page().onRenderProcessGone());
   handle.current?.postMessage('showImage---2');
-  await act(async () => page().onLoadStart());
+  await act(async () => page().onLoadStart({ nativeEvent: { url: 'about:blank' } }));
   await say(page(), LISTENS);
   await say(page(), PAGE_SHOWN);
   expect(mockScripts).toEqual(['ShowAnswer---{}', 'LockAnswer---false', 'showImage---2']);
