@@ -75,7 +75,10 @@ const Page: WebViewComponent = ({
   const page = useMemo(() => signed(announced(source), word), [source, word]);
   // Phones short of memory end the pages of apps in the background: only a new view draws again.
   const [round, setRound] = useState(0);
+  /** Its address, as far as the system has told. */
+  const place = useRef('');
   const restart = () => {
+    place.current = '';
     setRound(number => number + 1);
     onRestart?.();
   };
@@ -89,8 +92,6 @@ const Page: WebViewComponent = ({
     return false;
   };
 
-  /** Its address, as far as the system has told. */
-  const place = useRef('');
   const isAsked = useRef(false);
   const begin = () => {
     isAsked.current = false;

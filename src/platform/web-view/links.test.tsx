@@ -1,5 +1,5 @@
 /** The phones' own web view: where links and guests of a page may lead, what counts as a load, who may speak. */
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { JSDOM } from 'jsdom';
 import { createRef, type ReactElement } from 'react';
 import { Linking, Platform } from 'react-native';
@@ -12,6 +12,7 @@ let mockProps: {
   onLoadStart(event: object): void;
   onLoadEnd(event: object): void;
   onMessage(event: object): void;
+  onContentProcessDidTerminate(): void;
   onShouldStartLoadWithRequest(request: object): boolean;
   onOpenWindow?(event: object): void;
 };
@@ -123,3 +124,15 @@ test.each([
     expect(postMessage.mock.calls).toEqual([['pause']]);
   },
 );
+
+test('a page that the iPhone had ended loads anew, also at a place in it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const onLoadStart = jest.fn();
+  const url = `${LESSON}#a`;
+  await render(<WebView source={{ uri: url }} onLoadStart={onLoadStart} />);
+  mockProps.onLoadStart({ nativeEvent: { url, navigationType: 'other' } });
+  mockProps.onLoadEnd({ nativeEvent: { url } });
+  await act(async () => mockProps.onContentProcessDidTerminate());
+  mockProps.onLoadStart({ nativeEvent: { url, navigationType: 'other' } });
+  expect(onLoadStart).toHaveBeenCalledTimes(2);
+});

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { isBrowser } from '@/platform/device-info';
 import { pickDocuments } from '@/platform/documents';
 import { pickPhoto } from '@/platform/pictures';
+import { useLatest } from '@/shared/hooks/useLatest';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
@@ -116,18 +117,21 @@ const useFiles = ({ choose, tooMany, added }: (typeof KINDS)[keyof typeof KINDS]
   const [files, setFiles] = useState<Picked[]>([]);
   const [isPicking, setPicking] = useState(false);
   const isOpen = useRef(false);
+  const begin = useLatest();
 
   const add = async () => {
     if (isOpen.current) return;
     if (files.length >= LIMIT) return showAlert('', tooMany);
     isOpen.current = true;
     setPicking(true);
+    const isHere = begin();
     try {
+      // A paper may take minutes out of its cloud.
       const picked = await choose();
-      if (picked.length === 0) return;
+      if (picked.length === 0 || !isHere()) return;
       const fresh = picked.filter(({ key }) => files.every(file => file.key !== key));
       if (files.length + fresh.length > LIMIT) return showAlert('', tooMany);
-      setFiles([...fresh, ...files]);
+      setFiles(left => [...fresh, ...left]);
       if (added) showToast('success', 'Thông báo', added);
     } catch {
       // The system tells by itself why it opens no library.

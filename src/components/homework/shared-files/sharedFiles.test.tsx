@@ -6,6 +6,7 @@ import { filesOfApp, capture as newFile, updateApp } from '@/platform/uploads/fa
 import { tokenWith } from '@/shared/testing/token';
 import { showToast } from '@/shared/widgets/Toast';
 import { logOut, signInSuccess } from '@/store/auth/slice';
+import { DocumentEditor } from './FilesEditor';
 import { HomeWorkShareFileByType } from './HomeWorkShareFileByType';
 import { documentTypeOf } from './kinds';
 import { LinkEditor } from './LinkEditors';
@@ -20,6 +21,7 @@ const { become } = require('@/platform/app-state/fake');
 const mockPhone = {
   platform: { ask: jest.fn(async () => true), camera: 'denied' },
   film: jest.fn(() => null),
+  pick: jest.fn(),
 };
 jest.mock('@/platform/permissions', () => ({
   checkPermission: async () => mockPhone.platform.camera,
@@ -29,11 +31,13 @@ jest.mock('@/platform/device-info', () => ({
   ...jest.requireActual('@/platform/device-info'),
   platformName: 'android',
 }));
+jest.mock('@/platform/documents', () => ({ pickDocuments: () => mockPhone.pick() }));
 jest.mock('@/platform/film-camera', () => ({ FilmCamera: () => mockPhone.film() }));
 // Its animations need the phone's own half.
 jest.mock('react-native-reanimated', () => ({
   __esModule: true,
   default: { View: jest.requireActual('react-native').View },
+  LinearTransition: { delay: () => undefined },
 }));
 
 test.each([
@@ -195,6 +199,29 @@ test('the camera waits until Android’s question is answered, and opens once it
   platform.camera = 'granted';
   await act(async () => become('active'));
   expect(film).toHaveBeenCalled();
+});
+
+test('a paper that comes slowly out of a cloud brings no deleted one back, and is no news elsewhere', async () => {
+  const paper = (name: string) => ({ name, type: 'application/pdf', address: `file:///${name}` });
+  const add = () => press('Thêm file');
+  await renderScreen(() => <DocumentEditor assignId="b4" />, { token: tokenWith() });
+  mockPhone.pick.mockResolvedValueOnce([paper('1.pdf')]);
+  await add();
+  let arrive: (papers: object[]) => void = () => {};
+  mockPhone.pick.mockImplementation(() => new Promise(resolve => (arrive = resolve)));
+  await add();
+  await press('Xóa 1.pdf');
+  const [, , buttons] = jest.mocked(showAlert).mock.calls.at(-1) ?? [];
+  await act(async () => buttons?.[1]?.onPress?.());
+  await act(async () => arrive([paper('2.pdf')]));
+  expect(screen.getByText('2.pdf')).toBeOnTheScreen();
+  expect(screen.queryByText('1.pdf')).toBeNull();
+
+  await add();
+  await screen.unmount();
+  jest.mocked(showToast).mockClear();
+  await act(async () => arrive([paper('3.pdf')]));
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 const Capture = () => {
