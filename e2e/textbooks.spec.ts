@@ -26,8 +26,8 @@ test('from the shelf to a chapter, its video, practice and test, and to another 
   await page.waitForTimeout(500);
   await shot(page, 'textbook-chapter');
 
-  // While a practice is asked about on a line that hangs, all else can be opened.
-  standIn.faults.add({ path: '/main/api/practice/info/*', delay: 60_000, count: 1 });
+  // All else can be opened while a practice is asked about. Of two equal requests browsers hold the second.
+  standIn.faults.add({ path: '/main/api/practice/info/*', delay: 5_000, count: 1 });
   await button(page, /^Bài luyện: Căn/)
     .first()
     .click();
