@@ -48,9 +48,9 @@ interface Question {
 /** Resolves with whether to hand in now: all has come, or the pupil does without. */
 export type AskMissing = (what: Question['what'], wait: Question['wait']) => Promise<boolean>;
 
-type Props = Question & { stay?: () => void };
+type Props = Question & { stay?: () => void; stayTitle: string };
 
-const MissingDialog = ({ what, wait, answer, stay }: Props) => {
+const MissingDialog = ({ what, wait, answer, stay, stayTitle }: Props) => {
   const [isWaiting, setWaiting] = useState(false);
   const { question, waiting, without } = MISSING[what];
   const waitOn = async () => {
@@ -74,12 +74,19 @@ const MissingDialog = ({ what, wait, answer, stay }: Props) => {
             onPress={waitOn}
           />
           <DialogButton title={without} width="100%" onPress={() => answer(true)} />
-          {stay && <DialogButton title="Làm tiếp" width="100%" onPress={stay} />}
+          {stay && <DialogButton title={stayTitle} width="100%" onPress={stay} />}
         </View>
       </TitleCard>
     </PlayerDialog>
   );
 };
+
+interface Options {
+  isTimeEnd: boolean;
+  onStay: () => void;
+  /** Where `onStay` leads elsewhere than to the work. */
+  stayTitle?: string;
+}
 
 /**
  * Asks what to do where something that the pupil gave is missing at "Nộp bài". `dialog` takes the place of
@@ -88,7 +95,7 @@ const MissingDialog = ({ what, wait, answer, stay }: Props) => {
  *     const { askMissing, dialog } = useMissing({ isTimeEnd, onStay: () => setPaused(false) });
  *     if (!hasPhotos && !(await askMissing('photos', files.arrive))) return; // the pupil goes on
  */
-export const useMissing = ({ isTimeEnd, onStay }: { isTimeEnd: boolean; onStay: () => void }) => {
+export const useMissing = ({ isTimeEnd, onStay, stayTitle = 'Làm tiếp' }: Options) => {
   const [asked, setAsked] = useState<Question>();
   const open = useRef(asked);
 
@@ -119,7 +126,9 @@ export const useMissing = ({ isTimeEnd, onStay }: { isTimeEnd: boolean; onStay: 
     askMissing,
     close,
     // After the end of the time there is no way back to the work.
-    dialog: asked && <MissingDialog {...asked} stay={isTimeEnd ? undefined : stay} />,
+    dialog: asked && (
+      <MissingDialog {...asked} stay={isTimeEnd ? undefined : stay} stayTitle={stayTitle} />
+    ),
   };
 };
 

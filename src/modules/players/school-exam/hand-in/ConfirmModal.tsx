@@ -63,7 +63,11 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   // While there is time, whoever was refused may go on.
   const isProven = proof && (isTimeEnd || proof.outcome !== 'refused');
   // A test that may have arrived takes no more answers.
-  const missing = useMissing({ isTimeEnd, onStay: () => isProven || stay() });
+  const missing = useMissing({
+    isTimeEnd,
+    onStay: () => isProven || stay(),
+    stayTitle: isProven ? 'Quay lại' : undefined,
+  });
   const stay = () => {
     if (isOnItsWay) return;
     decision.current += 1;
@@ -99,9 +103,10 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     decision.current += 1;
     const mine = decision.current;
     const isWanted = () => mine === decision.current;
-    // Whoever has gone on with the exam meanwhile isn't asked.
-    const askMissing: AskMissing = async (...question) =>
-      isWanted() && missing.askMissing(...question);
+    // Whoever has gone on with the exam meanwhile isn't asked. Nor is, about another look, who sends it
+    // again: without a line each try would stop there.
+    const askMissing: AskMissing = async (what, wait) =>
+      isWanted() && ((isProven && what === 'look') || missing.askMissing(what, wait));
     setBusy(true);
     try {
       const mayHandIn = await settle(askMissing);

@@ -260,9 +260,12 @@ test('who sends a test again that may have arrived isn’t led back into it, and
   settle.mockImplementationOnce(askMissing => askMissing('files', async () => false));
   await press('Nộp lại');
   await pass(600);
-  await press('Làm tiếp');
+  expect(button('Làm tiếp')).toBeNull();
+  await press('Quay lại');
   expect([isDoubted(), submissions().length]).toEqual([true, 1]);
   await pass(2_500);
+  // Without a line every try would ask.
+  settle.mockImplementationOnce(askMissing => askMissing('look', async () => false));
   await press('Nộp lại');
   await until(isPraised);
   expect(savePicture).toHaveBeenCalledTimes(1);
