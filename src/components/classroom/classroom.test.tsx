@@ -63,22 +63,29 @@ test('the home widget sorts the first five that are open, and no others', async 
   expect(opened).toMatchObject([['MissonDetail', { subjectId: 'TOAN' }]]);
 });
 
-test('whoever waits for the tasks keeps the room that they took at the last start', async () => {
-  playServer({ 'assign-student-suggest': { data: [homework('Bài A')] } });
-  await renderScreen(AssignmentTabs, { token });
-  await screen.findByText('Bài A');
-  const [list] = screen.container.queryAll(
-    host => host.props.onLayout && within(host).queryByText('Bài A') !== null,
-  );
-  if (list) await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 425 } } });
-  await screen.unmount();
+test.each([425, 70])(
+  'whoever waits for the tasks keeps the %i points that they took at the last start',
+  async height => {
+    playServer({ 'assign-student-suggest': { data: [homework('Bài A')] } });
+    await renderScreen(AssignmentTabs, { token });
+    await screen.findByText('Bài A');
+    const [list] = screen.container.queryAll(
+      host => host.props.onLayout && within(host).queryByText('Bài A') !== null,
+    );
+    if (list) await fireEvent(list, 'layout', { nativeEvent: { layout: { height } } });
+    await screen.unmount();
 
-  playServer({ 'assign-student-suggest': new Promise(() => {}) });
-  await renderScreen(AssignmentTabs, { token });
-  const rooms = () =>
-    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.minHeight === 425);
-  await waitFor(() => expect(rooms()).toHaveLength(1));
-});
+    playServer({ 'assign-student-suggest': new Promise(() => {}) });
+    await renderScreen(AssignmentTabs, { token });
+    const rooms = () =>
+      screen.container.queryAll(
+        ({ props }) => StyleSheet.flatten(props.style)?.minHeight === height,
+      );
+    await waitFor(() => expect(rooms()).toHaveLength(1));
+    // One bar is 40 high, with 8 between two of them.
+    expect((rooms()[0]?.children.length ?? 9) * 48 - 8).toBeLessThanOrEqual(height);
+  },
+);
 
 test('of two IELTS rows the one tapped last opens, whichever reply comes first', async () => {
   const [first, second] = ['a', 'b'].map(id => ({

@@ -149,7 +149,7 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
   const isWaiting = isLoading || isLoadingRoot || list === null;
   const content = () => {
     if (isWaiting) {
-      const bars = Math.max(3, Math.floor((height + GAP) / (BAR + GAP)));
+      const bars = height ? Math.floor((height + GAP) / (BAR + GAP)) : 3;
       return Array.from({ length: bars }, (_, bar) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
         <ShimmerBar key={bar} width={width - 30} height={BAR} autoRun style={styles.bar} />
