@@ -2,6 +2,7 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
 import type { useAppStore } from '../hooks';
+import { unlessRefused } from '../mock-exam/attempt';
 import { questionOf } from '../players/question';
 import { dispatchSync } from '../request/dispatchSync';
 import { testPlayingApi } from '../test-playing/api';
@@ -40,10 +41,12 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
   };
   const post = async (body: TestAnswerBody) => {
     const request = { token: senderNow(), body };
-    if (userOf(token()) === owner)
-      return dispatchSync(store.dispatch, postSendAnswerTestRequest, request);
     // The worker belongs to whoever is signed in now.
-    return testPlayingApi.sendAnswer(request);
+    const reply = await (userOf(token()) === owner
+      ? dispatchSync(store.dispatch, postSendAnswerTestRequest, request)
+      : testPlayingApi.sendAnswer(request));
+    // A refusal may come as a success.
+    return unlessRefused(reply);
   };
   const answers = createAnswers({
     pupil: owner,

@@ -43,7 +43,7 @@ let delay: number;
 /** The same for the questions. */
 let readDelay: number;
 /** There is no next question to tell. */
-let replyToLast: { stepid?: string } | null;
+let replyToLast: object | null;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
@@ -153,6 +153,24 @@ test.each([{ stepid: '' }, {}, null])(
     expect([sent, isDone]).toEqual([['2:7'], true]);
   },
 );
+
+test('an error record is no receipt, whatever its status: the answer goes out again', async () => {
+  replyToLast = { status: 0, message: 'Hệ thống đang bận' };
+  await open();
+  await press('Câu 2');
+  await pass(4_000);
+  await choose(7);
+  await press('TRẢ LỜI');
+  await pass(1_000);
+  expect(screen.queryByRole('button', { name: 'Ở lại' })).toBeNull();
+  replyToLast = {};
+  await pass(15_000);
+  expect(sent).toEqual(['2:7', '2:7']);
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(5_000);
+  expect([sent.length, isDone]).toEqual([2, true]);
+});
 
 test('an answer to a test that was left locks no button of this one', async () => {
   const store = await open();
