@@ -185,6 +185,19 @@ test.each([
   expect(screen.queryByText(FAILURES)).toBeNull();
 });
 
+test.each([
+  ['a contest', CompetitionTestList, contest, 'amc'],
+  ['a school exam', ExamProblemScreen, { examId: 'e' }, 'exam/detail'],
+  ['a pupil’s chart', LearningChartScreen, {}, 'chart'],
+])(
+  'an error record with null for its data is no empty list of %s',
+  async (_what, Screen, params, list) => {
+    playServer({ [list]: { status: 0, message: 'Không tải được: hệ thống bận', data: null } });
+    await renderScreen(Screen, { token, params });
+    expect(await screen.findByText(FAILURES)).toBeTruthy();
+  },
+);
+
 const time = String(now);
 const CLOCK = /\d\d:\d\d/;
 

@@ -1,4 +1,4 @@
-import { isEmpty, UNKNOWN_ERROR } from './createSaga';
+import { isEmpty, judgeStatus, UNKNOWN_ERROR } from './createSaga';
 import type { ApiResponse } from './types';
 
 const failureOf = (reply: unknown): Error => {
@@ -14,6 +14,13 @@ export const acceptList = <Reply>(reply: Reply): Reply => {
   if (reply === null) return [] as Reply;
   if (!Array.isArray(reply)) throw failureOf(reply);
   return reply;
+};
+
+/** The same for a list under `data`, where an error record may hold null, too. */
+export const acceptData = <Data>(reply: Partial<ApiResponse<Data>>): Data => {
+  const { status, data } = reply;
+  if (data === null && status !== undefined) judgeStatus({ isList: true })(reply);
+  return acceptList(data === undefined ? (reply as Data) : data);
 };
 
 export const notEmpty =

@@ -1,5 +1,5 @@
 import { acceptTest } from '../players/accept';
-import { acceptList } from '../request/accept';
+import { acceptData, acceptList } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import * as schoolExamApi from './api';
 import * as exam from './slice';
@@ -8,7 +8,7 @@ const rows = [
   row(exam.exams, { call: schoolExamApi.getExamList, accept: acceptList, settle: 'none' }),
   row(exam.examDetail, {
     call: schoolExamApi.getExamDetail,
-    accept: reply => acceptList(reply.data === undefined ? reply : reply.data),
+    accept: acceptData,
     settle: 'none',
   }),
   row(exam.testConfig, {

@@ -18,7 +18,7 @@ import { HeaderMenu } from '@/shared/widgets/HeaderMenu';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getChartSubjectRequest } from '@/store/progress/slice';
-import { acceptList } from '@/store/request/accept';
+import { acceptData } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { useSubjects } from '../useSubjects';
@@ -42,7 +42,7 @@ export const LearningChartScreen = ({ navigation }: ScreenProps<'LearningChart'>
     async subjectId => {
       const reply = await awaitRequest(dispatch, getChartSubjectRequest, { subjectId, gradeId });
       if (typeof reply !== 'object') throw new Error(reply);
-      return { subjectId, topics: asList(acceptList(reply?.data)) };
+      return { subjectId, topics: asList(acceptData(reply)) };
     },
     chosen,
   );

@@ -14,6 +14,7 @@ import { MoreFoot } from '@/shared/widgets/MoreFoot';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { ScreenCallbacks } from '@/shared/widgets/ScreenCallbacks';
 import { useAppSelector } from '@/store/hooks';
+import { acceptData } from '@/store/request/accept';
 import { asList } from '@/store/request/slice';
 import { testApi } from '@/store/test/api';
 import { TestStatus } from '@/store/test/status';
@@ -32,9 +33,12 @@ const useCategory = ({ testCategoryId, data: given }: Params['itemData']) => {
     const reply =
       testCategoryId &&
       (await testApi.getCategoryDetailByTestCategoryId(token, testCategoryId, null, page));
-    if (reply && (reply.data === null || Array.isArray(reply.data))) return asList(reply.data);
-    if (page === 0 && given) return given;
-    throw new Error('No page of tests');
+    try {
+      return asList(acceptData(reply || {}));
+    } catch (error) {
+      if (page === 0 && given) return given;
+      throw error;
+    }
   };
   const fullPage = (page: number) => (page === 0 ? FIRST_PAGE : 1);
   return useLoadedPages(testCategoryId, askPage, fullPage);
