@@ -8,6 +8,7 @@ import { Text } from 'react-native';
 import { TimeTableWidget } from '@/components/classroom/timetable/TimeTableWidget';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
+import { ListPracticeIeltsSkill } from '@/components/ielts/practice/ListPracticeIeltsSkill';
 import { CourseTopics, useTopics } from '@/components/lectures/CourseTopics';
 import { sendComment } from '@/components/lectures/discussion/sendComment';
 import { TopicDiscussionModal } from '@/components/lectures/discussion/TopicDiscussionModal';
@@ -176,6 +177,13 @@ test.each([
   ],
   ['a subject without tests', ExamsCategoryNew, maths, { 'pageIndex=0': NO_CONTENT }, NO_TESTS],
   ['no subjects with lessons', VideoSubjectsScreen, {}, { 'list-subject': NO_CONTENT }, NO_DATA],
+  [
+    'no IELTS practices',
+    ListPracticeIeltsSkill,
+    { id: '1' },
+    { listPractice: { status: 1, data: null } },
+    'No data found',
+  ],
   ['a course without topics', Topics, {}, { 'topics/list': { data: [] } }, 'Chưa có chủ đề nào'],
 ])('%s is no outage', async (_what, Screen, params, replies, seen) => {
   playServer({ 'schedule/list': {}, ...replies });

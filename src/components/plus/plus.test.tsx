@@ -63,6 +63,14 @@ test('a new grade never shows the courses of the one before, even if its own do 
   await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
 });
 
+test('a grade without courses offers nothing to load again', async () => {
+  playServer({ 'category/C9': { status: 16, message: 'Không có nội dung' } });
+  await renderScreen(PlusMyCoursesTab, { token: tokenWith({ GradeId: 'C9' }) });
+  await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
+  expect(screen.getByText('Không có dữ liệu')).toBeTruthy();
+  expect(screen.queryByText('Tải lại dữ liệu')).toBeNull();
+});
+
 test('a renewed sign-in brings the courses anew without moving them', async () => {
   const replies: Record<string, unknown> = { 'category/C9': categories('lớp 9') };
   playServer(replies);

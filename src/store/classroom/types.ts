@@ -58,7 +58,8 @@ export interface VirtualClassSchedule {
 }
 
 export interface VirtualClassWeek {
-  listSchedule: VirtualClassSchedule[];
+  /** Null where there is none. */
+  listSchedule: VirtualClassSchedule[] | null;
   startTime: number;
   endTime: number;
 }

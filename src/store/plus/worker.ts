@@ -14,7 +14,7 @@ export const watchVelmoraPlusAsync = watchRequests([
 export const newVelMoraPlusSaga = watchRequests([
   row(tabCategories, {
     call: myCourseApi.getMyCourseCategoryApi,
-    accept: judgeStatus(),
+    accept: judgeStatus({ isList: true }),
     mode: 'latest',
   }),
 ]);

@@ -29,7 +29,7 @@ export const agendaOf = ({
   endTime = 0,
 }: Partial<VirtualClassWeek>): AgendaDay[] => {
   // Without its start the list would begin in 1970.
-  if (!listSchedule || !startTime) return [];
+  if (listSchedule === undefined || !startTime) return [];
   const all = asList(listSchedule);
   const days: AgendaDay[] = [];
   const end = new Date(endTime * 1000);

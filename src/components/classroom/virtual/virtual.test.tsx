@@ -40,10 +40,10 @@ test('an agenda has each day of its week and the one before, and each period onc
       indexLesson,
       scheduleId,
     }) as VirtualClassSchedule;
+  const bounds = { startTime: start.getTime() / 1000, endTime: end.getTime() / 1000 };
   const days = agendaOf({
     listSchedule: [one(14, 1, 'a'), one(14, 1, 'b'), one(14, 2, 'c'), one(19, 1, 'd')],
-    startTime: start.getTime() / 1000,
-    endTime: end.getTime() / 1000,
+    ...bounds,
   });
   expect(days.map(({ date }) => date.getDate())).toEqual([12, 13, 14, 15, 16, 17, 18, 19]);
   expect(days.flatMap(({ classes }) => classes.map(({ scheduleId }) => scheduleId))).toEqual([
@@ -51,5 +51,7 @@ test('an agenda has each day of its week and the one before, and each period onc
     'c',
     'd',
   ]);
+  // Some services say null for an empty list.
+  expect(agendaOf({ ...bounds, listSchedule: null })).toHaveLength(8);
   expect(agendaOf({})).toEqual([]);
 });

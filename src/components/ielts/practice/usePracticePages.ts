@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { fetchQuestionTypesIeltsById, fetchTopicListIelts } from '@/store/ielts-practice/slice';
 import type { IeltsPracticeItem } from '@/store/ielts-practice/types';
+import { acceptList } from '@/store/request/accept';
 import { ESectionPraceticeIelts, idOf } from './skills';
 
 const SIZE = 20;
@@ -36,8 +37,8 @@ export const usePracticePages = (skill: string) => {
       ? ieltsPracticeApi.postListPracticesIeltsSpeakingAI(page)
       : ieltsPracticeApi.getListPracticesIelts({ ...page, id: skill, topic, questionType }));
     if (reply?.status === EMPTY) return [];
-    if (reply?.status !== GOOD || !Array.isArray(reply.data)) throw new Error('No page');
-    return reply.data;
+    if (reply?.status !== GOOD) throw new Error('No page');
+    return acceptList(reply.data);
   };
   // Players flip the flag when they close. The old rows go then: one would begin anew what has been
   // handed in.
