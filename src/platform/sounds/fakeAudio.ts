@@ -25,6 +25,8 @@ class FakePlayer {
   /** Where it stood, and since when it plays on from there. */
   private position = 0;
   private since = 0;
+  /** For its line. */
+  private waits = false;
   constructor(readonly source: unknown) {}
 
   private use<Result>(step: () => Result): Result {
@@ -32,7 +34,7 @@ class FakePlayer {
     return step();
   }
   get paused() {
-    return this.use(() => !heard.has(this));
+    return this.use(() => !heard.has(this) && !this.waits);
   }
   get currentTime() {
     return this.position + (heard.has(this) ? (Date.now() - this.since) / 1000 : 0);
@@ -43,6 +45,7 @@ class FakePlayer {
     this.tell({ isLoaded: true, playing, currentTime, duration: LENGTH, ...more });
   }
   private go(position: number, plays: boolean) {
+    this.waits = false;
     this.position = position;
     this.since = Date.now();
     if (plays) heard.add(this);
@@ -63,6 +66,11 @@ class FakePlayer {
       this.go(this.currentTime, false);
       this.report();
     });
+  wait = () => {
+    this.go(this.currentTime, false);
+    this.waits = true;
+    this.report();
+  };
   seekTo = async (seconds: number) =>
     this.use(() => {
       this.go(seconds, heard.has(this));
@@ -95,6 +103,11 @@ export const haltSounds = () => {
   return () => {
     for (const player of halted) player.play();
   };
+};
+
+/** As a slow line does. iPhones would play the little that is there if they were told to. */
+export const starveSounds = () => {
+  for (const player of heard) player.wait();
 };
 
 const refused = async () => ({ granted: false, canAskAgain: false });

@@ -29,6 +29,11 @@ export const SILENT: SoundState = {
 export type OpenedSound = {
   /** From its end a sound begins anew; one that failed is loaded again and goes on where it was. */
   play(): void;
+  /**
+   * Only if something has paused it or it has failed. While it waits for its line, `play` would make an
+   * iPhone play the little that is there, word by word.
+   */
+  playOn(): void;
   pause(): void;
   seek(seconds: number): void;
   /** Ends it and gives back what it holds. */
@@ -95,6 +100,9 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
         if (reached > 0) seek(reached);
       }
       player.play();
+    },
+    playOn: () => {
+      if (isOpen && (hasFailed || player.paused)) sound.play();
     },
     pause: () => {
       if (isOpen) player.pause();

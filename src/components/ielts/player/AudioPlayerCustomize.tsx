@@ -38,29 +38,30 @@ export const AudioPlayerCustomize = ({
   const [state, setState] = useState(SILENT);
 
   useEffect(() => {
-    const opening = trustedNow();
+    /** When its beginning was heard, or would have been. */
+    let begun = trustedNow() - startFrom * 1000;
     let wasEnded = false;
-    let isHeard = false;
     let wasHalted = false;
     const opened = openSound(source, next => {
-      if (next.ended && !wasEnded && isRepeated) opened.play();
+      if (next.ended && !wasEnded && isRepeated) {
+        begun = trustedNow();
+        opened.play();
+      }
       wasEnded = next.ended;
-      isHeard = next.playing && !next.failed;
       if (!hideAudio) return setState(next);
       wasHalted = !next.ended && (wasHalted || next.halted);
-      if (!isHeard || !wasHalted) return;
+      if (!next.playing || next.failed || !wasHalted) return;
       wasHalted = false;
-      const passed = startFrom + (trustedNow() - opening) / 1000;
+      const passed = (trustedNow() - begun) / 1000;
       opened.seek(passed % (next.length || Number.POSITIVE_INFINITY));
     });
     sound.current = opened;
     if (startFrom > 0) opened.seek(startFrom);
     if (autoPlay || startFrom > 0) opened.play();
     // Nobody could start it by hand.
-    const playOn = () => isHeard || opened.play();
-    const stopListening = hideAudio && autoPlay ? onTap(playOn) : undefined;
+    const stopListening = hideAudio && autoPlay ? onTap(opened.playOn) : undefined;
     const timer = hideAudio
-      ? setInterval(() => getAppState() === 'active' && playOn(), PAUSE)
+      ? setInterval(() => getAppState() === 'active' && opened.playOn(), PAUSE)
       : undefined;
     return () => {
       stopListening?.();

@@ -6,7 +6,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
-import { haltSounds, heardPlaces, heardSounds } from '@/platform/sounds/fakeAudio';
+import {
+  endSounds,
+  haltSounds,
+  heardPlaces,
+  heardSounds,
+  starveSounds,
+} from '@/platform/sounds/fakeAudio';
 import { pass, step, until, withOwnClock } from '@/shared/testing/pace';
 import { noteServerTime } from '@/shared/trustedNow';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
@@ -500,4 +506,24 @@ test.each<[string, number, boolean, number]>([
   await pass(4_000);
   const [now = 0] = heardPlaces();
   expect(Math.abs(now - place)).toBeLessThan(15);
+});
+
+test('a recording that waits for its line isn’t made to play the little that is there', async () => {
+  await openSection(1, 'academic-1');
+  await pass(10_000);
+  expect(heardSounds()).toHaveLength(1);
+  starveSounds();
+  await pass(20_000);
+  expect(heardSounds()).toEqual([]);
+});
+
+test('a recording that began again goes on from there, whenever that was', async () => {
+  await openSection(1, 'academic-1');
+  await pass(60_000);
+  await act(async () => endSounds());
+  await pass(30_000);
+  haltSounds();
+  await pass(4_000);
+  const [now = 0] = heardPlaces();
+  expect(Math.abs(now - 34)).toBeLessThan(5);
 });
