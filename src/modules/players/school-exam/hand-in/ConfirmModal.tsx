@@ -83,9 +83,12 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
       setTimeEnd(isOver => isOver || opening.isTimeEnd);
       setVisible(true);
     },
-    withdraw: () => {
+    withdraw: async () => {
       setTimeEnd(false);
-      stay();
+      const mine = decision.current;
+      // A test whose reply was lost may be in: then its proof stays.
+      const mayGoOn = proof?.outcome !== 'unsent' || (await submission.isOpen());
+      if (mayGoOn && mine === decision.current) stay();
     },
   }));
 

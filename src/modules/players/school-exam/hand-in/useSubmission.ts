@@ -104,6 +104,13 @@ export const useSubmission = (now: () => number) => {
       return text || 'Unknow';
     },
 
+    /** Whether the test may still be answered, unless the server says otherwise. */
+    async isOpen(): Promise<boolean> {
+      const { auth, examPlaying } = store.getState();
+      const { testId = '' } = examPlaying.examTestInfo ?? {};
+      return OPEN.includes((await tryAskExamInfo(auth.token, testId))?.status);
+    },
+
     /** Goes on to its end even if the player is closed meanwhile. */
     async submit(): Promise<Outcome> {
       const { auth, examPlaying } = store.getState();
