@@ -165,7 +165,13 @@ test.each([
     { 'exam/detail': { data: null } },
     /^Hiện tại chưa có bài thi/,
   ],
-  ['a new pupil’s history', ProcessHistoryScreen, {}, { activity: null }, 'Luyện tập'],
+  [
+    'a new pupil’s history',
+    ProcessHistoryScreen,
+    {},
+    { 'account/statistic': null, activity: null },
+    'Luyện tập',
+  ],
   ['a new pupil’s chart', LearningChartScreen, {}, { chart: { data: null } }, 'Không có dữ liệu'],
   ['a new pupil’s diary', StudyActivityScreen, {}, { account: { scoreLogs: null } }, 'Học ít'],
   [

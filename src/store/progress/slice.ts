@@ -56,7 +56,11 @@ const initialState: ProcessState = {
 };
 
 export const processReducer = requestReducer(initialState, on => {
-  on(overview, { keeps: 'userInfomation' });
+  on(overview, {
+    keeps: 'userInfomation',
+    // Null: a new pupil has none yet.
+    success: reply => ({ userInfomation: reply ?? {} }),
+  });
   on(mastery, { busy: 'isLoadMateryLoading', request: { dataMatery: {} }, keeps: 'dataMatery' });
   on(chart, {
     success: reply => ({ dataChartSubjectId: reply }),
