@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { alertNetwork } from '@/shared/alerts';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
@@ -116,8 +117,8 @@ export const PracticeInfoModal = ({ ref }: { ref?: Ref<PracticeInfoHandle> }) =>
   const start = async (practice: Shown, seen: Info) => {
     const isWanted = ask();
     setStarting(true);
-    // If it fails, the next press tries again.
-    await begin(practice, seen, isWanted).catch(() => {});
+    // The next press tries again.
+    await begin(practice, seen, isWanted).catch(() => isWanted() && alertNetwork());
     if (isWanted()) setStarting(false);
   };
 

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { practiceFigures } from '@/components/common/practice/practiceFigures';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { showAlert } from '@/platform/alert';
 import { tokenWith } from '@/shared/testing/token';
 import { getListExeciseStartAction, getListSubjectStartAction } from '@/store/practice/slice';
 import { getPracticeBooksRequest } from '@/store/self-study-practice/slice';
@@ -11,6 +12,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const token = tokenWith();
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
@@ -168,13 +170,22 @@ describe('practices', () => {
     expect(await screen.findByRole('button', { name: 'Làm lại' })).toBeTruthy();
   });
 
-  test('a practice that cannot start afresh stays where it was', async () => {
-    playServer({ ...replies(), 'practice/start': 500 });
+  test.each([
+    ['start afresh', 'Bài b', 'Làm lại', 'practice/start'],
+    ['be gone on with', 'Bài a', 'Tiếp tục', 'info/a'],
+  ])('a practice that cannot %s stays where it was, and says so', async (...row) => {
+    const [, name, button, broken] = row;
+    const alert = jest.mocked(showAlert).mockClear();
+    const server: Record<string, unknown> = replies();
+    playServer(server);
     const { opened } = await renderScreen(PracticeProblemScreen, { token, params: chapterOf });
-    await screen.findByText('Bài b ');
-    await press('Bài b');
-    await press('Làm lại');
-    expect(await screen.findByRole('button', { name: 'Làm lại' })).toBeEnabled();
+    await screen.findByText(`${name} `);
+    await press(name);
+    await screen.findByRole('button', { name: button });
+    server[broken] = 500;
+    await press(button);
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    expect(await screen.findByRole('button', { name: button })).toBeEnabled();
     expect(opened).toEqual([]);
   });
 
