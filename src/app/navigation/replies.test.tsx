@@ -12,7 +12,7 @@ import { ListPracticeIeltsSkill } from '@/components/ielts/practice/ListPractice
 import { CourseTopics, useTopics } from '@/components/lectures/CourseTopics';
 import { sendComment } from '@/components/lectures/discussion/sendComment';
 import { TopicDiscussionModal } from '@/components/lectures/discussion/TopicDiscussionModal';
-import { OnlineClassHistory } from '@/components/live-classes';
+import { OnlineClassHistory, OnlineScreen } from '@/components/live-classes';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
 import {
   LearningChartScreen,
@@ -122,7 +122,7 @@ test('the homework of a message opens again once it is handed in', async () => {
   expect(await screen.findByText(notice)).toBeTruthy();
 });
 
-const FAILURES = /Không tải được|Unknown Error/;
+const FAILURES = /Không tải được|Có lỗi xảy ra|Unknown Error/;
 const course = { courseId: 'c' };
 const Topics = () => <CourseTopics {...useTopics(course)} />;
 const maths = { gradeId: 'C9', subjectId: 'TOAN', subjectName: 'Toán' };
@@ -189,6 +189,13 @@ test.each([
     { id: '1' },
     { listPractice: { status: 1, data: null } },
     'No data found',
+  ],
+  [
+    'a pupil without live classes',
+    OnlineScreen,
+    {},
+    { classroom: { classList: null } },
+    /^Giới thiệu lớp/,
   ],
   ['a course without topics', Topics, {}, { 'topics/list': { data: [] } }, 'Chưa có chủ đề nào'],
 ])('%s is no outage', async (_what, Screen, params, replies, seen) => {

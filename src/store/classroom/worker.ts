@@ -1,3 +1,4 @@
+import { acceptList } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import * as classRoomApi from './api';
 import * as room from './slice';
@@ -12,7 +13,7 @@ const rows = [
     ...latest,
     call: classRoomApi.getClassOnline,
     accept: ({ count, classList }) => {
-      if (count !== 0 && !Array.isArray(classList)) throw new Error('No class list');
+      if (count !== 0) acceptList(classList);
     },
   }),
   row(room.schedule, { ...latest, call: classRoomApi.getClassRoom }),
