@@ -106,6 +106,25 @@ test('an open PDF, which asks before its tab is left, goes along too', async ({ 
   await expectSeen(intro(page));
 });
 
+test('a tab that still waits for a reply is of no use to whoever comes after its pupil', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, 'lop9');
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expectSeen(other.getByRole('button', { name: 'Mở menu' }));
+  await page.getByRole('tab', { name: 'Tự học' }).click();
+  await page.getByRole('button', { name: 'Tự luyện' }).click();
+  standIn.faults.add({ path: '/main/api/*', delay: 10_000 });
+  await page.getByRole('button', { name: 'Toán' }).last().click();
+  await signOut(other);
+  await expectSeen(intro(other));
+  const back = page.getByRole('button', { name: 'Quay lại' }).last();
+  await expect(back.click({ timeout: 2_000 })).rejects.toThrow();
+  await expectSeen(intro(page), 20_000);
+});
+
 test('a session that ran out while the app was closed shows no home first', async ({
   page,
   context,

@@ -1,7 +1,7 @@
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
-import { onWrittenElsewhere } from '@/platform/other-tabs';
+import { lockTab, onWrittenElsewhere } from '@/platform/other-tabs';
 import { allowRestart, restartApp } from '@/platform/updates';
 import { tryReadClaims } from '@/shared/account/claims';
 import { flushPages } from '@/shared/pages/useFlush';
@@ -103,9 +103,10 @@ const followOtherTab = async (name: string): Promise<void> => {
     return;
   }
   isOver = true;
-  // The pupil may have handed in here just before.
-  await requestsEnded(LONGEST_WAIT);
   await flushPages();
+  // The pupil may have handed in here just before. Whoever sits here now must not answer in their name.
+  lockTab();
+  await requestsEnded(LONGEST_WAIT);
   allowRestart();
   await restartApp();
 };

@@ -27,7 +27,7 @@ import { restoreRememberedPassword } from './sessionOnDevice';
 
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
-jest.mock('@/platform/other-tabs', () => ({ onWrittenElsewhere: jest.fn() }));
+jest.mock('@/platform/other-tabs', () => ({ onWrittenElsewhere: jest.fn(), lockTab: jest.fn() }));
 
 const credentials = { accessToken: 'a', refreshToken: 'r', userName: 'an', password: 'bí mật' };
 

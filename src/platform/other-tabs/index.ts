@@ -1,5 +1,6 @@
 import type { OtherTabs } from './types';
 
-export const { onWrittenElsewhere }: OtherTabs = {
+export const { onWrittenElsewhere, lockTab }: OtherTabs = {
   onWrittenElsewhere: () => {},
+  lockTab: () => {},
 };
