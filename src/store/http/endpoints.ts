@@ -34,6 +34,8 @@ interface OpenEndpoint<Args extends object> extends Endpoint<Args> {
    * own `status` is one of them, a function those that it knows; neither a failure of the server.
    */
   anyStatus?: boolean | Refusals;
+  /** The status is all that the caller needs: a reply without a body is null. */
+  mayBeEmpty?: true;
   /** A player's clock goes by the reply's times. Some databases' drivers send large numbers as texts. */
   hasClock?: true;
 }
@@ -102,7 +104,7 @@ const caller =
       throw new Error((only200 === true ? STATUS : only200) + response.status);
     }
     if (response.ok || anyStatus === true) {
-      const reply = await readJson<Reply>(response);
+      const reply = await readJson<Reply>(response, endpoint.mayBeEmpty);
       return endpoint.hasClock ? withNumbers(reply) : reply;
     }
     return refusalIn<Reply>(response, anyStatus || undefined);

@@ -50,15 +50,21 @@ const closeGaps = (value: unknown): void => {
   for (const inner of Object.values(value)) closeGaps(inner);
 };
 
-/** The parsed body. A line that breaks halfway is an outage; a body that isn't JSON is not. */
-export const readJson = async <Reply = unknown>(response: Response): Promise<Reply> => {
+/**
+ * The parsed body. A line that breaks halfway is an outage; a body that isn't JSON is not. None at all
+ * reads as null where it `mayBeEmpty`.
+ */
+export const readJson = async <Reply = unknown>(
+  response: Response,
+  mayBeEmpty = false,
+): Promise<Reply> => {
   let text: string;
   try {
     text = await response.text();
   } catch (error) {
     throw new Error(NETWORK_ERROR, { cause: error });
   }
-  const reply = JSON.parse(text);
+  const reply = JSON.parse(mayBeEmpty && !text ? 'null' : text);
   closeGaps(reply);
   return reply;
 };

@@ -46,6 +46,7 @@ export const testPlayingApi = {
     url: () => `${tests}sendanswer`,
     body: ({ body }) => body,
     only200: true,
+    mayBeEmpty: true,
   }),
   reviewLate: timed<Of<'stepId'>, TestReviewLaterReply>({
     url: ({ params }) => address`${tests}reviewlater/${params.stepId}`,

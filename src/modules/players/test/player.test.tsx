@@ -43,7 +43,7 @@ let delay: number;
 /** The same for the questions. */
 let readDelay: number;
 /** There is no next question to tell. */
-let replyToLast: object | null;
+let replyToLast: object | null | undefined;
 let sent: unknown[];
 let tokens: unknown[];
 let isDone: boolean;
@@ -137,7 +137,8 @@ test('who jumps to another question sees that the answer to the last one has arr
   expect(screen.getByRole('button', { name: 'Câu 1' })).toHaveStyle({ backgroundColor: '#2B4182' });
 });
 
-test.each([{ stepid: '' }, {}, null])(
+// The last one has no body.
+test.each([{ stepid: '' }, {}, null, undefined])(
   'the last answer has arrived, and "Nộp bài" is next, where the reply is %j',
   async reply => {
     replyToLast = reply;
