@@ -167,7 +167,8 @@ test('one sound is heard at a time, moves, ends and begins anew', async ({ page 
   await expect.poll(() => sound('B')).toMatchObject({ ...well, playing: true });
   expect(await sound('A')).toMatchObject(well);
   await press(page, 'Gần cuối B');
-  await expect.poll(() => sound('B')).toEqual({ ...well, position: 8, ended: true });
+  const ended = { ...well, ended: true, halted: false };
+  await expect.poll(() => sound('B')).toEqual({ ...ended, position: 8 });
   await press(page, 'Nghe B');
   await expect.poll(() => sound('B')).toMatchObject({ playing: true, ended: false, position: 0 });
 });
