@@ -68,11 +68,15 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     onStay: () => isProven || stay(),
     stayTitle: isProven ? 'Quay lại' : undefined,
   });
-  const stay = () => {
-    if (isOnItsWay) return;
+  /** What is being made ready doesn't set out. */
+  const halt = () => {
     decision.current += 1;
     missing.close();
     setBusy(false);
+  };
+  const stay = () => {
+    if (isOnItsWay) return;
+    halt();
     setVisible(false);
     setProof(undefined);
   };
@@ -85,6 +89,8 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     },
     withdraw: async () => {
       setTimeEnd(false);
+      if (isOnItsWay) return;
+      halt();
       const mine = decision.current;
       // A test whose reply was lost may be in: then its proof stays.
       const mayGoOn = proof?.outcome !== 'unsent' || (await submission.isOpen());

@@ -2,8 +2,8 @@
  * A school exam is handed in while something fails, against the real services of the stand-in:
  * nothing is called sent that the server hasn't got, and nobody is locked out of an open test.
  */
-import { fireEvent, screen } from '@testing-library/react-native';
-import { useEffect, useRef } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type RefObject, useEffect, useRef } from 'react';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { savePicture } from '@/platform/pictures';
@@ -37,6 +37,7 @@ beforeEach(async () => {
   await deviceStorage.saveToken(world.token);
 });
 
+let dialog: RefObject<ConfirmModalHandle | null>;
 const settle = jest.fn(async (_askMissing: AskMissing) => true);
 const onAccepted = jest.fn();
 
@@ -46,7 +47,7 @@ type Opening = { isTimeEnd?: boolean; typeApp?: TypeApp };
 const Player = ({ route }: { route: { params: Opening & { testId: string; token: string } } }) => {
   const { isTimeEnd = false, typeApp = TypeApp.Velmora, testId, token } = route.params;
   const dispatch = useAppDispatch();
-  const dialog = useRef<ConfirmModalHandle>(null);
+  dialog = useRef<ConfirmModalHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as a player opens.
   useEffect(() => {
     const open = async () => {
@@ -269,6 +270,22 @@ test('who sends a test again that may have arrived isn’t led back into it, and
   await press('Nộp lại');
   await until(isPraised);
   expect(savePicture).toHaveBeenCalledTimes(1);
+});
+
+test('an end that is taken back while a test is made ready to be sent again holds that up', async () => {
+  await open({ isTimeEnd: true });
+  world.server.faults.add({ ...SUBMISSION, drop: 'request' });
+  await press('Nộp bài');
+  await until(isDoubted);
+  await pass(2_500);
+  let settled = (_mayHandIn: boolean) => {};
+  settle.mockImplementationOnce(() => new Promise(resolve => (settled = resolve)));
+  await press('Nộp lại');
+  world.server.faults.add({ path: '/main/*/test/info/*', delay: 3_000 });
+  await act(async () => void dialog.current?.withdraw());
+  await act(async () => settled(true));
+  await pass(10_000);
+  expect([submissions().length, onAccepted.mock.calls.length, isDoubted()]).toEqual([1, 0, false]);
 });
 
 test('a picture whose name comes from any title is one that Android takes', async () => {
