@@ -15,7 +15,7 @@ const PING = `    // Clients share one cache: two in the same folder would spoil
         OkHttpClientProvider.createClientBuilder()
           .cache(cache)
           .pingInterval(30, TimeUnit.SECONDS)
-          // Else the ping waits behind half a megabyte of a photo, and a slow line counts as dead.
+          // Else the ping waits behind half a megabyte of a recording, and a slow line counts as dead.
           .addNetworkInterceptor { chain ->
             chain.connection()?.socket()?.sendBufferSize = 64 * 1024
             chain.proceed(chain.request())
