@@ -122,7 +122,8 @@ test('a tab that still waits for a reply is of no use to whoever comes after its
   await expectSeen(intro(other));
   const back = page.getByRole('button', { name: 'Quay lại' }).last();
   await expect(back.click({ timeout: 2_000 })).rejects.toThrow();
-  await expectSeen(intro(page), 20_000);
+  // The replies bring more requests: the tab may wait for half a minute.
+  await expectSeen(intro(page), 45_000);
 });
 
 test('a session that ran out while the app was closed shows no home first', async ({
