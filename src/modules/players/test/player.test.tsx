@@ -137,17 +137,21 @@ test('who jumps to another question sees that the answer to the last one has arr
   expect(screen.getByRole('button', { name: 'Câu 1' })).toHaveStyle({ backgroundColor: '#2B4182' });
 });
 
+const answerLast = async (reply: typeof replyToLast) => {
+  replyToLast = reply;
+  await open();
+  await press('Câu 2');
+  await pass(4_000);
+  await choose(7);
+  await press('TRẢ LỜI');
+  await pass(1_000);
+};
+
 // The last one has no body.
 test.each([{ stepid: '' }, {}, null, undefined])(
   'the last answer has arrived, and "Nộp bài" is next, where the reply is %j',
   async reply => {
-    replyToLast = reply;
-    await open();
-    await press('Câu 2');
-    await pass(4_000);
-    await choose(7);
-    await press('TRẢ LỜI');
-    await pass(1_000);
+    await answerLast(reply);
     expect(screen.getByRole('button', { name: 'Ở lại' })).toBeOnTheScreen();
     await press('Nộp bài');
     await pass(5_000);
@@ -156,13 +160,7 @@ test.each([{ stepid: '' }, {}, null, undefined])(
 );
 
 test('an error record is no receipt, whatever its status: the answer goes out again', async () => {
-  replyToLast = { status: 0, message: 'Hệ thống đang bận' };
-  await open();
-  await press('Câu 2');
-  await pass(4_000);
-  await choose(7);
-  await press('TRẢ LỜI');
-  await pass(1_000);
+  await answerLast({ status: 0, message: 'Hệ thống đang bận' });
   expect(screen.queryByRole('button', { name: 'Ở lại' })).toBeNull();
   replyToLast = {};
   await pass(15_000);
