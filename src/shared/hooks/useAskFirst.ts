@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { alertNetwork } from '../alerts';
 import { useScreenNavigation } from '../navigation/screen';
 import { useLatest } from './useLatest';
+import { useOnLeave } from './useOnLeave';
 
 /**
  * A list may be old: what it offers to start, to go on with or to redo can have been handed in since. So
@@ -10,15 +11,22 @@ import { useLatest } from './useLatest';
  *     const { askFirst, asked } = useAskFirst();
  *     askFirst(testId, () => getInfo(testId), info => open(testId, info.status));
  *
- * `asked` names what is being asked about. The newest tap counts, and only while its screen is in sight;
- * further taps for the same `id` go by whichever reply comes first. Without an answer nothing begins,
- * and `fail` tells the pupil.
+ * `asked` names what is being asked about. The newest tap counts, until its screen is left; further
+ * taps for the same `id` go by whichever reply comes first. Without an answer nothing begins, and `fail`
+ * tells the pupil.
  */
 export const useAskFirst = () => {
   const navigation = useScreenNavigation();
   const begin = useLatest();
   const [asked, setAsked] = useState<string>();
   const question = useRef<{ id: string; isOpen: () => boolean; waiting: number }>(undefined);
+  /** For the replies that are still to come. */
+  const close = () => {
+    begin();
+    setAsked(undefined);
+  };
+  // Whoever comes back has long forgotten the tap.
+  useOnLeave(close);
 
   const askFirst = async <Reply>(
     id: string,
@@ -40,9 +48,7 @@ export const useAskFirst = () => {
       reason => (own.waiting > 0 ? undefined : () => fail(reason)),
     );
     if (!next || !own.isOpen()) return;
-    // Closes it for the replies that are still to come.
-    begin();
-    setAsked(undefined);
+    close();
     if (navigation.isFocused()) await next();
   };
   return { askFirst, asked };
