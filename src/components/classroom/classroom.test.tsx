@@ -205,6 +205,17 @@ test('a week that does not come leaves nothing of the one before', async () => {
 });
 
 test.each([
+  ['null for a timetable', { dataTimetable: null }, 'Bạn chưa có lịch học'],
+  ['an empty record', {}, 'Bạn chưa có lịch học'],
+  ['null', null, 'Bạn chưa có lịch học'],
+  ['a failure', { status: 0, message: 'Lỗi' }, 'Không tải được dữ liệu'],
+])('a school that replies %s', async (_name, reply, seen) => {
+  playServer({ 'class/student': [{ classId: 'a' }], 'timeUsing=': reply, 'schedule/list': {} });
+  await renderScreen(TimeTableWidget, { token });
+  expect((await screen.findAllByText(seen)).length).toBeGreaterThan(0);
+});
+
+test.each([
   ['a failure, then the classes', 500, [{ classId: 'a' }], 'Toán'],
   ['other classes, then these', [{ classId: 'b' }], [{ classId: 'a' }], 'Toán'],
   ['the classes, then a failure', [{ classId: 'a' }], 500, 'Toán'],

@@ -4,7 +4,7 @@ import { useLoaded } from '@/shared/hooks/useLoaded';
 import { trustedNow } from '@/shared/trustedNow';
 import type { StudentClass } from '@/store/account/types';
 import { fetchViatualClassRoomAction } from '@/store/classroom/slice';
-import { apiGetTimetable } from '@/store/digital-classroom/slice';
+import { apiGetTimetable, NO_CONTENT } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
@@ -51,8 +51,13 @@ export const useWeek = () => {
   const timetable = useLoaded(
     key,
     async () => {
-      const reply = await awaitRequest(dispatch, apiGetTimetable, { timeUsing: time });
-      // Null: the school has none, or none for this week.
+      // Null or an empty reply: the school has none, or none for this week.
+      const reply = await awaitRequest(dispatch, apiGetTimetable, { timeUsing: time }).catch(
+        reason => {
+          if (reason !== NO_CONTENT) throw reason;
+          return { dataTimetable: null };
+        },
+      );
       if (reply.dataTimetable === undefined) throw new Error('No timetable');
       return reply;
     },
