@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { platformName } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
+import { tokenRenewed } from '@/shared/account/renewal';
 import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { VideoFrame, type VideoFrameHandle } from '@/shared/widgets/VideoFrame';
@@ -37,26 +38,37 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
     }),
     [],
   );
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const source = useMemo(() => ({ uri: address }), [address]);
+  const [state, setState] = useState<'due' | 'loading' | 'shown' | 'failed'>('loading');
+  const [source, setSource] = useState({ uri: address });
+  // With a renewed token a shown lesson would begin anew: only its next load gets that.
+  if (state !== 'shown' && source.uri !== address) setSource({ uri: address });
+  const restart = async () => {
+    setState('due');
+    // The phone may have ended the page in a night, and the token lapsed with it.
+    await tokenRenewed();
+    setState('loading');
+  };
   // Phones would take its width from its height.
   const whole = { flex: 1, aspectRatio: undefined };
   if (isFilm) return <VideoFrame ref={film} address={address} style={whole} />;
   if (state === 'failed') return <LoadFailed onReload={() => setState('loading')} />;
   return (
     <View style={{ flex: 1 }}>
-      <WebView
-        ref={page}
-        source={source}
-        // An iPhone would keep the sign-in of a page that gets the token for the next pupil.
-        incognito={platformName === 'ios' && /[?&]token=/.test(address)}
-        scalesPageToFit
-        injectedJavaScript={PAUSE_SCRIPT}
-        onLoadEnd={() => setState(before => (before === 'loading' ? 'shown' : before))}
-        onError={() => setState('failed')}
-        style={{ flex: 1 }}
-      />
-      <LoadingOverlay isLoading={state === 'loading'} style={{ top: 0 }} />
+      {state !== 'due' && (
+        <WebView
+          ref={page}
+          source={source}
+          // An iPhone would keep the sign-in of a page that gets the token for the next pupil.
+          incognito={platformName === 'ios' && /[?&]token=/.test(address)}
+          scalesPageToFit
+          injectedJavaScript={PAUSE_SCRIPT}
+          onLoadEnd={() => setState(before => (before === 'loading' ? 'shown' : before))}
+          onError={() => setState('failed')}
+          onRestart={() => void restart()}
+          style={{ flex: 1 }}
+        />
+      )}
+      <LoadingOverlay isLoading={state !== 'shown'} style={{ top: 0 }} />
     </View>
   );
 };
