@@ -3,15 +3,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useAskFirst } from './useAskFirst';
 
-const Stack = createNativeStackNavigator<{ List: undefined; Video: undefined }>();
+type Screens = { List: undefined; Video: undefined };
+const Stack = createNativeStackNavigator<Screens>();
+let opener: ReturnType<typeof useAskFirst> | undefined;
+const List = () => {
+  opener = useAskFirst();
+  return null;
+};
 
 test('what was tapped before the pupil went elsewhere opens nothing when they are back', async () => {
-  const navigation = createNavigationContainerRef<{ List: undefined; Video: undefined }>();
-  let opener: ReturnType<typeof useAskFirst> | undefined;
-  const List = () => {
-    opener = useAskFirst();
-    return null;
-  };
+  const navigation = createNavigationContainerRef<Screens>();
   await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>

@@ -18,7 +18,7 @@ import { useDocuments } from './useDocuments';
 const LONGEST_PAUSE = 30_000;
 
 /** The online viewer's page. It sometimes stays blank, until it is asked again. */
-const Page = ({ address }: { address: string }) => {
+const Page = ({ address, onRestart }: { address: string; onRestart: () => void }) => {
   const view = useRef<WebViewHandle>(null);
   const blanks = useRef(0);
   const pause = usePause();
@@ -42,6 +42,7 @@ const Page = ({ address }: { address: string }) => {
         source={source}
         scalesPageToFit
         onLoadEnd={title => void judge(title)}
+        onRestart={onRestart}
         style={styles.page}
       />
       <Loading overPage loading={!isShown} />
@@ -56,7 +57,11 @@ export const ViewDocumentCourseWare = ({ route }: ScreenProps<'ViewDocumentCours
   const colors = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const { sign, downloadDocument } = useDocuments();
-  const { state, data, reload } = useLoaded(item?._id, sign);
+  // Signed addresses soon lapse: a page that the phone has ended begins again with another one.
+  const [round, setRound] = useState(0);
+  const { state, data, reload } = useLoaded(item && `${item._id} ${round}`, () =>
+    sign(item?._id ?? ''),
+  );
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <View style={styles.header}>
@@ -68,7 +73,7 @@ export const ViewDocumentCourseWare = ({ route }: ScreenProps<'ViewDocumentCours
               aria-label="Tải về"
               hitSlop={6}
               radius={10}
-              onPress={() => item && void downloadDocument(item, MATERIAL_STORAGE_HOST, data)}
+              onPress={() => item && void downloadDocument(item, MATERIAL_STORAGE_HOST)}
               style={styles.download}
             >
               <Image source={require('@/asserts/icon/classroom/icon_download.png')} />
@@ -77,7 +82,13 @@ export const ViewDocumentCourseWare = ({ route }: ScreenProps<'ViewDocumentCours
         />
       </View>
       <View style={[styles.page, { marginBottom: bottom }]}>
-        {data && <Page key={data.preSignedUrl} address={data.preSignedUrl} />}
+        {data && (
+          <Page
+            key={data.preSignedUrl}
+            address={data.preSignedUrl}
+            onRestart={() => setRound(round + 1)}
+          />
+        )}
         {state === 'failed' && <LoadFailed onReload={reload} />}
         <Loading loading={Boolean(item) && state === 'waiting'} />
       </View>

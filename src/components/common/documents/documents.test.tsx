@@ -188,3 +188,28 @@ test('the viewer gets the whole signed address; a blank page loads again, ever m
   await act(async () => mockPage.onLoadEnd?.('đề.pdf'));
   jest.useRealTimers();
 });
+
+test('a signed address soon lapses: a later download and a page begun again get another one', async () => {
+  const at = (round: number) => `https://kho.test/a.pdf?round=${round}`;
+  const replies: Record<string, unknown> = {};
+  const sign = (round: number) => {
+    replies['signed-url'] = { data: { ...signed.data, preSignedUrl: at(round) } };
+  };
+  const shown = () => new URL((mockPage.source as { uri: string }).uri).searchParams.get('url');
+  sign(1);
+  playServer(replies);
+  await renderScreen(ViewDocumentCourseWare, { token, params: { item: paper('đề', 0) } });
+  await waitFor(() => expect(shown()).toBe(at(1)));
+  sign(2);
+  await press('Tải về');
+  await waitFor(() => expect(downloads).toHaveBeenCalledTimes(1));
+  expect(downloads.mock.calls[0]?.[0].address).toBe(at(2));
+  expect(shown()).toBe(at(1));
+
+  // The phone has ended the page, and the line isn't there yet.
+  replies['signed-url'] = 500;
+  await act(async () => mockPage.onRestart?.());
+  sign(3);
+  await press('Tải lại dữ liệu');
+  await waitFor(() => expect(shown()).toBe(at(3)));
+});

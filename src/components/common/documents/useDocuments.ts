@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { tokenRenewed } from '@/shared/account/renewal';
 import { alertErrApi } from '@/shared/alerts';
 import { askingScreen } from '@/shared/navigation/players';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -37,6 +38,8 @@ export const useDocuments = () => {
 
   /** Where the file can be fetched for a while. */
   const sign = async (fileId: string): Promise<SignedDownload> => {
+    // After a night the pupil or their phone may ask before anything else does.
+    await tokenRenewed();
     const { data } = await awaitRequest(dispatch, getDocumentDigital, { body: { fileId } });
     if (!data?.preSignedUrl) throw new Error('No download address');
     return data;
@@ -47,17 +50,12 @@ export const useDocuments = () => {
       navigation.navigate('DigitalDocument', { item, type: false });
     } else navigation.navigate('ViewDocumentCourseWare', { item });
   };
-  /** `signed`: its address, where that is known already. */
-  const downloadDocument = async (
-    { _id }: AssignedDocument,
-    host = DOCUMENT_STORAGE_HOST,
-    signed?: SignedDownload,
-  ) => {
+  const downloadDocument = async ({ _id }: AssignedDocument, host = DOCUMENT_STORAGE_HOST) => {
     // On a slow line nothing tells that it has begun, and an impatient pupil would get it twice.
     if (underWay.current.has(_id)) return showBriefly('Đang tải xuống…');
     underWay.current.add(_id);
     const { tell } = askingScreen();
-    const found = signed ?? (await sign(_id).catch(() => undefined));
+    const found = await sign(_id).catch(() => undefined);
     if (found) await saveSigned(found, host, tell);
     else tell(() => alertErrApi());
     underWay.current.delete(_id);
