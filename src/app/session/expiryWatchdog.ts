@@ -1,5 +1,6 @@
 import { onAppStateChange } from '@/platform/app-state';
 import { tryReadClaims } from '@/shared/account/claims';
+import { tokenRenewed } from '@/shared/account/renewal';
 import { flushPages } from '@/shared/pages/useFlush';
 import { delay } from '@/shared/time';
 import { hasSurelyCome, onClockCorrected, serverTimeNoted, trustedNow } from '@/shared/trustedNow';
@@ -46,14 +47,16 @@ export const watchExpiry = (store: Session): (() => void) => {
   let isAsking = false;
 
   /**
-   * A clock that is put forward, as for a game, ends no session while a public one can be asked. What is
-   * being typed in a player is heard before its page goes.
+   * A clock that is put forward, as for a game, ends no session while a public one can be asked, nor does
+   * a night in which the token lapsed while it can be renewed. What is being typed in a player is heard
+   * before its page goes.
    */
   const end = async (expired: string, time: number) => {
     if (isAsking) return;
     isAsking = true;
     const isOver = () => hasSurelyCome(time) && store.getState().auth.token === expired;
     await askWorldTime();
+    if (isOver()) await tokenRenewed();
     if (isOver()) await flushPages();
     isAsking = false;
     if (isOver()) logOutUser(store.dispatch);

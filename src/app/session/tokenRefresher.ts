@@ -66,22 +66,25 @@ export const createTokenRefresher = (store: Pick<AppStore, 'getState' | 'dispatc
   };
 
   const renew = async () => {
+    const asked = userOf(store.getState().auth.token);
     // One that was under way when the phone fell asleep has failed with the line.
     await running;
     check();
     await running;
-    return !seemsOver(store.getState().auth);
+    const { auth } = store.getState();
+    return userOf(auth.token) === asked && !seemsOver(auth);
   };
 
   /** Runs while somebody is signed in. */
   const start = () => {
-    provideRenewal(renew);
+    const stopRenewal = provideRenewal(renew);
     const timer = setInterval(check, PERIOD);
     const stopListening = onAppStateChange(state => {
       if (state === 'active') check();
     });
     return () => {
       clearInterval(timer);
+      stopRenewal();
       stopListening();
     };
   };
