@@ -5,6 +5,7 @@ import {
   expect,
   expectSeen,
   fillSignIn,
+  hide,
   home,
   openSignIn,
   passwordField,
@@ -14,15 +15,6 @@ import {
 } from './support.ts';
 
 const MINUTES = 60_000;
-
-const hide = (page: Page, hidden: boolean) =>
-  page.evaluate(isHidden => {
-    Object.defineProperty(document, 'visibilityState', {
-      configurable: true,
-      value: isHidden ? 'hidden' : 'visible',
-    });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, hidden);
 
 const mission = { view: 'Mission_Student', missionId: 'TOAN-C9-1' };
 const opened = (page: Page) => page.getByRole('heading', { name: 'Nhiệm vụ được giao' }).first();

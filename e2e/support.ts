@@ -180,6 +180,16 @@ export const command = (page: Page, name: string, ...values: unknown[]) =>
     [name, values] as const,
   );
 
+/** As when the pupil goes to another app, and comes back. */
+export const hide = (page: Page, hidden: boolean) =>
+  page.evaluate(isHidden => {
+    Object.defineProperty(document, 'visibilityState', {
+      configurable: true,
+      value: isHidden ? 'hidden' : 'visible',
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
 /** Saves a picture of the page as screenshots/NAME-phone.png or NAME-tablet.png. */
 export async function shot(page: Page, name: string) {
   const path = `screenshots/${name}-${test.info().project.name}.png`;

@@ -7,6 +7,7 @@ import {
   registerForPush,
   showNotification,
 } from '@/platform/push';
+import { tokenRenewed } from '@/shared/account/renewal';
 import { isPlayerOpen } from '@/shared/navigation/players';
 import { PUSH_SENDER_ID } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
@@ -41,6 +42,14 @@ const listen = (open: Open) => {
   let openedByReturn: string | undefined;
   const timers = new Set<ReturnType<typeof setTimeout>>();
 
+  /** With a token that lapsed in the background nothing could be loaded. */
+  const openRenewed = async (data: PushNotificationData | undefined) => {
+    const wasPlaying = isPlayerOpen();
+    const isUsable = await tokenRenewed();
+    // On a slow line the pupil has gone on: it may not lead out of a test that was begun since.
+    if (isUsable && (wasPlaying || !isPlayerOpen())) open(data);
+  };
+
   const stops = [
     onPushMessage(message => void showNotification(message).catch(() => undefined)),
     onBackgroundMessage(({ data }) => setPendingMessage(data)),
@@ -51,7 +60,9 @@ const listen = (open: Open) => {
       if (returned && isPlayerOpen()) setPendingMessage(undefined);
       const message = pendingMessage();
       openedByReturn = returned ? targetOf(message) : undefined;
-      if (openedByReturn) open(message);
+      if (!openedByReturn) return;
+      setPendingMessage(undefined);
+      void openRenewed(message);
     }),
     onNotificationPress((data: PushNotificationData | undefined, from) => {
       const isOpen = openedByReturn !== undefined && targetOf(data) === openedByReturn;
@@ -62,7 +73,7 @@ const listen = (open: Open) => {
         return;
       }
       setPendingMessage(undefined);
-      timers.add(setTimeout(() => open(data), TIME_TO_RETURN));
+      timers.add(setTimeout(() => void openRenewed(data), TIME_TO_RETURN));
     }),
   ];
   return () => {

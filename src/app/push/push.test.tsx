@@ -4,6 +4,7 @@ import { become } from '@/platform/app-state/fake';
 import type { PressedFrom, PushMessage } from '@/platform/push';
 import * as push from '@/platform/push';
 import type { WebViewHandle } from '@/platform/web-view';
+import { provideRenewal } from '@/shared/account/renewal';
 import { navigateWhenReady } from '@/shared/navigation/navigationRef';
 import { isPlayerOpen } from '@/shared/navigation/players';
 import { useFlush } from '@/shared/pages/useFlush';
@@ -131,10 +132,11 @@ describe('a message that came in the background', () => {
     expect(opened()).toEqual([]);
   });
 
-  test('opens when the user comes back without pressing it, once', () => {
+  test('opens when the user comes back without pressing it, once', async () => {
     become('active');
     become('inactive');
     become('active');
+    await jest.advanceTimersByTimeAsync(0);
     expect(opened()).toEqual(['MissonDetail']);
   });
 
@@ -156,6 +158,36 @@ describe('a message that came in the background', () => {
     expect(opened()).toEqual(['MissonDetail']);
   });
 });
+
+test.each([
+  ['pressed', () => press(homework, 'background')],
+  ['brought by Android', () => receive({ title: 'Bài tập mới', data: homework })],
+])(
+  'a message %s overnight waits for the new token, and leads out of no test begun since',
+  async (...row) => {
+    const [, come] = row;
+    let renew = (_isUsable: boolean) => {};
+    const stop = provideRenewal(() => new Promise(resolve => (renew = resolve)));
+    await start();
+    for (const [isUsable, isTesting] of [
+      [true, true],
+      [false, false],
+      [true, false],
+    ] as const) {
+      become('background');
+      come();
+      become('active');
+      await jest.advanceTimersByTimeAsync(3_000);
+      expect(opened()).toEqual([]);
+      jest.mocked(isPlayerOpen).mockReturnValue(isTesting);
+      renew(isUsable);
+      await jest.advanceTimersByTimeAsync(0);
+      jest.mocked(isPlayerOpen).mockReturnValue(false);
+    }
+    expect(opened()).toEqual(['ListHomeWork']);
+    stop();
+  },
+);
 
 test('what is being typed in a player is heard before a press leads out of it', async () => {
   const injectJavaScript = jest.fn();

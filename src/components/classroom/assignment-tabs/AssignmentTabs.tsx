@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AssignmentType } from '@/shared/constants/enums';
+import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
 import { images } from '@/shared/images';
 import { useScreenNavigation } from '@/shared/navigation/screen';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
@@ -88,6 +89,7 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
     const isHandingIn = isPlayerLoading && isSubmitting && chosen === HOMEWORK;
     if (!isHandingIn) load();
   }, [chosen, isPlayerLoading, isSubmitting, isUpdate]);
+  useAfterAbsence(load);
 
   const rows = () => {
     if (chosen === HOMEWORK) {
