@@ -72,7 +72,9 @@ test.each([425, 70])(
     const [list] = screen.container.queryAll(
       host => host.props.onLayout && within(host).queryByText('Bài A') !== null,
     );
-    if (list) await fireEvent(list, 'layout', { nativeEvent: { layout: { height } } });
+    // A browser takes what is under another screen out of the layout.
+    for (const measured of [height, 0])
+      if (list) await fireEvent(list, 'layout', { nativeEvent: { layout: { height: measured } } });
     await screen.unmount();
 
     playServer({ 'assign-student-suggest': new Promise(() => {}) });

@@ -76,6 +76,8 @@ export const AssignmentTabs = ({ isLoadingRoot = false }: Props) => {
       .then(text => setHeight(measured => measured || Number(text) || 0));
   }, []);
   const measure = (measured: number) => {
+    // A browser tells so of a screen that another one covers.
+    if (measured === 0) return;
     setHeight(measured);
     if (chosen === HOMEWORK) void deviceStorage.saveTasksHeight(String(measured));
   };
