@@ -124,7 +124,7 @@ export const plain: <Args extends object, Reply = unknown>(
 export const authed =
   <Args extends object = object, Reply = unknown>(
     endpoint: Endpoint<Args>,
-    options?: Pick<RequestOptions, 'requiresAuth' | 'requiresTimeout'>,
+    options?: Pick<RequestOptions, 'requiresAuth' | 'requiresTimeout' | 'refusesPages'>,
   ) =>
   (args: Args): Promise<Reply> =>
     request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });

@@ -9,7 +9,20 @@ export interface RequestOptions extends Omit<RequestInit, 'body' | 'headers'> {
   requiresAuth?: boolean;
   /** Tell a dead line as "timeout", not as an outage. Off unless said otherwise. */
   requiresTimeout?: boolean;
+  /** Tell a page in place of the reply as an outage: a gateway sent it. Off unless said otherwise. */
+  refusesPages?: boolean;
 }
+
+/** The server may never have heard of the request. White space includes a byte-order mark. */
+const withoutPage = (response: Response): Response => {
+  const read = response.text.bind(response);
+  response.text = async () => {
+    const text = await read();
+    if (/^\s*</.test(text)) throw new Error(NETWORK_ERROR);
+    return text;
+  };
+  return response;
+};
 
 const bodyOrNothing = async (response: Response): Promise<{ message?: unknown }> => {
   try {
@@ -33,7 +46,13 @@ const failureText = async (response: Response): Promise<string> => {
 /** The authenticated JSON request: every failure is recorded, then passed on unchanged. */
 export const request = async <Reply = unknown>(
   address: string,
-  { body, requiresAuth = true, requiresTimeout = false, ...options }: RequestOptions = {},
+  {
+    body,
+    requiresAuth = true,
+    requiresTimeout = false,
+    refusesPages = false,
+    ...options
+  }: RequestOptions = {},
 ): Promise<Reply> => {
   try {
     const sent: RequestInit = {
@@ -47,7 +66,7 @@ export const request = async <Reply = unknown>(
     if (response.status < 200 || response.status > 299) {
       throw new Error(await failureText(response));
     }
-    return (await bodyOrNothing(response)) as Reply;
+    return (await bodyOrNothing(refusesPages ? withoutPage(response) : response)) as Reply;
   } catch (error) {
     recordError(error, 'API Request Error');
     throw error;

@@ -28,11 +28,15 @@ export const getInfoMockExamCurrent = timed<OfTest, MockExamTestInfo>({
 export const getCreateMockExam = timed<OfTest, MockExamAttempt>({
   url: ({ testId }) => address`${API_BASE}api/exam/test/start/${testId}`,
 });
-export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>({
-  method: 'PUT',
-  url: () => `${API_BASE}api/exam/test/receive/answer`,
-  body: dataSendAnswer,
-});
+export const sendAnswerMockExam = authed<Pick<Answers, 'dataSendAnswer'>>(
+  {
+    method: 'PUT',
+    url: () => `${API_BASE}api/exam/test/receive/answer`,
+    body: dataSendAnswer,
+  },
+  // Any other reply is a receipt, and the device then forgets the answers.
+  { refusesPages: true },
+);
 
 // Nothing here calls these: they belong to the module's public interface.
 const EXAM = `${API_BASE}api/school-online/exam/`;
