@@ -17,15 +17,23 @@ export const lostHandIns = {
     const sent = lost.get(key);
     return sent?.size === 1 && sent.has(content);
   },
-  forget: (key: string) => lost.delete(key),
+  /** Whether this run of the app has sent it before, with or without a reply. */
+  has: (key: string) => lost.has(key),
+  /** The server has it. That it was sent stays known: a later answer is no part of it. */
+  forget: (key: string) => lost.set(key, new Set()),
 };
 
 /**
- * Sends homework with this content, for `useHandIn`. Once that is in, `isWhole` tells whether it has all of
- * it: else the pupil hears `EARLIER`.
+ * Sends homework with these answers, for `useHandIn`. Once that is in, `isWhole` tells whether it has all of
+ * them: else the pupil hears `EARLIER`.
  */
-export const handInOf = (key: string, content: string) => {
+export const handInOf = (key: string, answers: readonly object[]) => {
   let isAccepted = false;
+  // The device lists them as they were given, a file perhaps as they are asked.
+  const content = answers
+    .map(answer => JSON.stringify(answer))
+    .sort()
+    .join();
   const onLost = () => void lostHandIns.add(key, content);
   return {
     async send<Reply extends Partial<ApiResponse>>(submit: (onLost: () => void) => Promise<Reply>) {
@@ -38,8 +46,10 @@ export const handInOf = (key: string, content: string) => {
       if (reply?.status === undefined) onLost();
       return reply;
     },
-    isWhole: (): boolean => {
-      const isWhole = isAccepted || lostHandIns.hasOnly(key, content);
+    isWhole: (isTimeOver: boolean): boolean => {
+      // Then a service may close homework by itself, with all that was stored.
+      const isClosed = isTimeOver && !lostHandIns.has(key);
+      const isWhole = isAccepted || isClosed || lostHandIns.hasOnly(key, content);
       lostHandIns.forget(key);
       return isWhole;
     },

@@ -107,8 +107,7 @@ export const useSheetHandIn = (
       );
       if (!mayHandIn) return;
       isSettled = true;
-      const content = JSON.stringify(keeper.current.answers());
-      const sending = handInOf(doing?.logId || assignId, content);
+      const sending = handInOf(doing?.logId || assignId, keeper.current.answers());
       const problem = await handIn(sender =>
         sending.send(() =>
           handsInByWorker
@@ -117,7 +116,7 @@ export const useSheetHandIn = (
         ),
       );
       if (problem) return tellProblem(problem);
-      isWhole = sending.isWhole();
+      isWhole = sending.isWhole(isTimeOver());
     } catch {
       return tellProblem(isSettled ? ERROR_TEXT : UNSENT_ANSWERS);
     }

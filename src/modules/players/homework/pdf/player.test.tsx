@@ -4,6 +4,7 @@
  */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image, Keyboard } from 'react-native';
+import { handInOf } from '@/components/common/assignments/lostHandIns';
 import { renderScreen } from '@/components/common/testing/renderScreen';
 import { showAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -371,6 +372,80 @@ test.each([
     expect(isTold()).toBeOnTheScreen();
   },
 );
+
+describe('homework that turns out to be in', () => {
+  const EARLIER = /đã được nộp ở lần gửi trước/;
+  const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+  const answer = async (question: string, letter: string) => {
+    await press(question);
+    await press(letter);
+    await until(isIdle);
+  };
+  const handInVainly = async () => {
+    await rest();
+    await pass(600);
+    world.server.faults.add({ path: `${SCHOOL}/submit/*`, drop: 'reply', count: 1 });
+    world.server.faults.add({ path: `${SCHOOL}/info/*`, status: 503, count: 1 });
+    await press('Nộp bài');
+    await until(() => alerts().length);
+    expect(isHandedIn()).toBe(true);
+  };
+  const hasEarlier = async (isOver: () => unknown) => {
+    await press('Nộp bài');
+    await until(isOver);
+    await pass(1_000);
+    return alerts().some(text => EARLIER.test(String(text)));
+  };
+
+  test('is whole, though its reply was lost and the questions were answered out of order', async () => {
+    await getCreateAssignments({ assignId: PDF2025 });
+    await open();
+    await openSheet();
+    await answer('Câu 2', 'B');
+    world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500, count: 1 });
+    await answer('Câu 1', 'C');
+    await handInVainly();
+    await rest();
+    expect(await hasEarlier(isTold)).toBe(false);
+  });
+
+  test.each([
+    ['the service has closed it by itself', 'nothing', async () => {}, false],
+    [
+      'the pupil went on after a lost reply',
+      'it',
+      async () => {
+        await handInVainly();
+        await openSheet();
+        await answer('Câu 2', 'C');
+      },
+      true,
+    ],
+    [
+      'a player that was left has handed it in',
+      'it',
+      async (attempt: string) => {
+        const other = handInOf(attempt, []);
+        await other.send(async () => ({ status: 1 }));
+        other.isWhole(false);
+      },
+      true,
+    ],
+  ])('after the end of the time, when %s, the pupil hears %s', async (...row) => {
+    const [, , happen, isToldSo] = row;
+    await getCreateAssignments({ assignId: TIMED });
+    const [attempt] = world.server.db.homework.values();
+    if (!attempt) throw new Error('Not begun');
+    attempt.startTime -= 40 * 60;
+    const { opened } = await open(TIMED);
+    await openSheet();
+    await answer('Câu 1', 'B');
+    await happen(attempt.logId);
+    for (let minute = 0; minute < 6; minute += 1) await step(60_000);
+    attempt.submitTime = 1;
+    expect(await hasEarlier(() => opened.length)).toBe(isToldSo);
+  });
+});
 
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {
   await getCreateAssignments({ assignId: PDF2025 });

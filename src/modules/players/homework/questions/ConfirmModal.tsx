@@ -26,7 +26,11 @@ type Props = {
   typeApp: TypeApp;
   /** The homework itself is under way: whatever the pupil went on to answer would be lost. */
   isOnItsWay: boolean;
-  handIn: (isWanted: () => boolean, askMissing: AskMissing) => Promise<HomeworkOutcome>;
+  handIn: (
+    isWanted: () => boolean,
+    askMissing: AskMissing,
+    isTimeOver: () => boolean,
+  ) => Promise<HomeworkOutcome>;
 };
 
 /** Hands the homework in. Once the time is out there is no other way. */
@@ -38,12 +42,15 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   useAwake(visible && isBusy);
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
+  /** The time may end while the homework is on its way. */
+  const isOver = useRef(false);
 
   useImperativeHandle(ref, () => ({
     show: opening => {
       setVisible(true);
       // An answer's reply may still ask whether to hand in.
-      setTimeEnd(isOver => isOver || opening.isTimeEnd);
+      isOver.current ||= opening.isTimeEnd;
+      setTimeEnd(isOver.current);
     },
   }));
 
@@ -64,7 +71,7 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
       tellNotHandedIn(text, isTimeEnd ? { retry: submit, leave } : undefined);
     setBusy(true);
     try {
-      const outcome = await handIn(isWanted, askMissing);
+      const outcome = await handIn(isWanted, askMissing, () => isOver.current);
       if (outcome === 'earlier') alertErrApi(undefined, EARLIER);
       if (outcome === 'done' || outcome === 'earlier') return leave();
       if (outcome === 'unwanted' || !isWanted()) return;

@@ -40,6 +40,7 @@ export const useHomeworkHandIn = (options: Options) => {
   const handIn = async (
     isWanted: () => boolean,
     askMissing: AskMissing,
+    isTimeOver: () => boolean,
   ): Promise<HomeworkOutcome> => {
     const kept = keeper.current;
     const slice = () => store.getState().assigmentPlaying;
@@ -59,14 +60,14 @@ export const useHomeworkHandIn = (options: Options) => {
     }
     if (!isWanted()) return 'unwanted';
     setOnItsWay(true);
-    const work = handInOf(logId, JSON.stringify(kept.answers()));
+    const work = handInOf(logId, kept.answers());
     const problem = await sendOff(() =>
       work.send(onLost =>
         ask(submitAssigmentDoneRequest, { token: token(), params: { assignId }, onLost }),
       ),
     ).finally(() => setOnItsWay(false));
     if (problem) return { problem };
-    const isWhole = work.isWhole();
+    const isWhole = work.isWhole(isTimeOver());
     keeper.current = undefined;
     await kept.forget().catch(() => {});
     return isWhole ? 'done' : 'earlier';

@@ -271,6 +271,16 @@ test.each([
   },
 );
 
+test('homework that the service closed at the end of its time is not called incomplete', async () => {
+  const { opened } = await open(TIMED);
+  for (let minute = 0; minute < 15; minute += 1) await step(60_000);
+  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  Object.assign(attempt() ?? {}, { submitTime: 1 });
+  await press('Nộp bài');
+  await until(() => opened.length);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 describe('a picture that the phone still makes smaller', () => {
   const ask = async (ready: Promise<void>) => {
     jest.mocked(pickSquare).mockReturnValue(ready.then(() => ({ base64: 'R0lG' }) as never));
