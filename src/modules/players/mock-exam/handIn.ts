@@ -104,10 +104,10 @@ export const useMockExamHandIn = (options: Options) => {
   const { record, token, page, photos, timeEnd, isTimeEnd, isLeft } = options;
   const { setDialog, leave, showResult } = options;
   const [isSubmitting, setSubmitting] = useState(false);
-  useAwake(isSubmitting);
   const isSending = useRef(false);
   const isAccepted = useRef(false);
   const missing = useMissing({ isTimeEnd, onStay: () => setDialog(undefined) });
+  useAwake(isSubmitting && !missing.dialog);
 
   const [send] = useState(() => createHandIn({ record, token, isWanted: () => !isLeft.current }));
   const finish = (handedIn: MockExamOutcome) => {

@@ -204,7 +204,7 @@ test('a photo that the phone isn’t done with in ten seconds is told before the
   await pass(600);
   await press('Nộp bài');
   await until(() => screen.queryByText('Chờ thêm'));
-  expect([sent(), isAwake()]).toEqual([[], true]);
+  expect([sent(), isAwake()]).toEqual([[], false]);
   await pass(600);
   await press('Nộp không có ảnh');
   await until(() => screen.queryByText(/^Chúc mừng/));

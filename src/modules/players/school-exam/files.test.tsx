@@ -84,7 +84,7 @@ test('a photo that fails after the first warning is told at the end of the time,
   await endTime();
   await pressHandIn();
   await until(() => screen.queryByText(UNSENT));
-  expect([screen.queryByText('Làm tiếp'), isHandedIn()]).toEqual([null, false]);
+  expect([screen.queryByText('Làm tiếp'), isHandedIn(), isAwake()]).toEqual([null, false, false]);
   await pass(600);
   await fireEvent.press(screen.getByText('Nộp không có chúng'));
   await until(isHandedIn);

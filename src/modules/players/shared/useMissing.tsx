@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { COLORS } from '@/shared/theme/colors';
 import { delay } from '@/shared/time';
 import { TitleCard } from './dialogCards';
@@ -52,6 +53,8 @@ type Props = Question & { stay?: () => void; stayTitle: string };
 
 const MissingDialog = ({ what, wait, answer, stay, stayTitle }: Props) => {
   const [isWaiting, setWaiting] = useState(false);
+  // The question itself may stand there for hours.
+  useAwake(isWaiting);
   const { question, waiting, without } = MISSING[what];
   const waitOn = async () => {
     setWaiting(true);

@@ -5,6 +5,7 @@ import { openResult, resultOpenerOf } from '@/components/common/assignments/resu
 import { SchoolPause } from '@/components/common/assignments/SchoolPause';
 import { alertErrApi } from '@/shared/alerts';
 import { AssignmentType, TypePermissionViewResult } from '@/shared/constants/enums';
+import { useAwake } from '@/shared/hooks/useAwake';
 import { useOnLeave } from '@/shared/hooks/useOnLeave';
 import { useSteady } from '@/shared/hooks/useSteady';
 import type { ScreenProps } from '@/shared/navigation/screen';
@@ -84,6 +85,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
     isTimeOver: () => timeOver.current,
     askMissing: missing.askMissing,
   });
+  useAwake(isSubmitting && !missing.dialog);
 
   const endTime = async () => {
     timeOver.current = true;

@@ -7,7 +7,6 @@ import {
 } from '@/components/common/assignments/useHandIn';
 import { platformName } from '@/platform/device-info';
 import { ERROR_TEXT } from '@/shared/alerts';
-import { useAwake } from '@/shared/hooks/useAwake';
 import type { HomeworkItem } from '@/shared/navigation/routes';
 import { delay } from '@/shared/time';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -46,7 +45,6 @@ export const useSheetHandIn = (
   const token = useAppSelector(({ auth }) => auth.token);
   const handIn = useHandIn(assignId);
   const [isSubmitting, setSubmitting] = useState(false);
-  useAwake(isSubmitting);
   const running = useRef<Promise<void>>(undefined);
   const store = useAppStore();
 

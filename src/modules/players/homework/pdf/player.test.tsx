@@ -327,6 +327,7 @@ test('nobody goes on answering while the homework is handed in without a photo',
   await press('Nộp bài');
   await until(isAsked);
   await pass(600);
+  expect(isAwake()).toBe(false);
   world.server.faults.add({ path: `${SCHOOL}/submit/*`, delay: 9_000 });
   await press('Nộp không có ảnh');
   await pass(5_000);

@@ -60,7 +60,6 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
   const [isPaused, setPaused] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
-  useAwake(isSubmitting);
   const [isLeaving, setLeaving] = useState(false);
   const isOver = useRef(false);
   const isHandingIn = useRef(false);
@@ -90,6 +89,7 @@ export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamer
     ]);
 
   const missing = useMissing({ isTimeEnd, onStay: () => setPaused(false) });
+  useAwake(isSubmitting && !missing.dialog);
 
   const endTime = () => {
     isOver.current = true;

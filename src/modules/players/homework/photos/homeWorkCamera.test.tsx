@@ -216,8 +216,11 @@ describe('the pupil may go without photos, never without the list', () => {
     world.server.faults.clear();
     world.server.faults.add({ path: '/storage/*', delay: 40_000, count: 1 });
     world.server.faults.add({ path: LIST, delay: 25_000, count: 1 });
+    expect(isAwake()).toBe(false);
+    await step(600);
+    await touch('Chờ thêm');
     expect(isAwake()).toBe(true);
-    await decide('Chờ thêm', opened);
+    await until(() => opened.length > 0);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
     expect(isAwake()).toBe(false);
   });

@@ -39,7 +39,6 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   const [visible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  useAwake(visible && isBusy);
   /** Counts the presses and the changes of mind: only the last press may hand in. */
   const decision = useRef(0);
   /** The time may end while the homework is on its way. */
@@ -60,6 +59,7 @@ export const ConfirmModal = ({ ref, typeApp, isOnItsWay, handIn }: Props) => {
   };
 
   const missing = useMissing({ isTimeEnd, onStay: () => stay() });
+  useAwake(visible && isBusy && !missing.dialog);
   const submit = async () => {
     decision.current += 1;
     const mine = decision.current;

@@ -310,7 +310,7 @@ describe('a picture that the phone still makes smaller', () => {
     expect([opened, screen.queryByText('Chờ thêm')]).toEqual([[], null]);
     await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
     await step(600);
-    expect([attempt()?.submitTime, isAwake()]).toEqual([undefined, true]);
+    expect([attempt()?.submitTime, isAwake()]).toEqual([undefined, false]);
     await press('Nộp không có ảnh');
     await until(() => opened.length);
     expect(isAwake()).toBe(false);

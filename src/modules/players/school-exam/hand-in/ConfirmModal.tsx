@@ -51,7 +51,6 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
   const [isVisible, setVisible] = useState(false);
   const [isTimeEnd, setTimeEnd] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  useAwake(isBusy);
   const [isOnItsWay, setOnItsWay] = useState(false);
   const [proof, setProof] = useState<{ code: string; outcome: Outcome }>();
   /** Counts the presses and the changes of mind: only the last press may hand in. */
@@ -68,6 +67,7 @@ export const ConfirmModal = ({ ref, typeApp, now, settle, onAccepted }: Props) =
     onStay: () => isProven || stay(),
     stayTitle: isProven ? 'Quay lại' : undefined,
   });
+  useAwake(isBusy && !missing.dialog);
   /** What is being made ready doesn't set out. */
   const halt = () => {
     decision.current += 1;
