@@ -595,6 +595,16 @@ test('answers without a file wait on the device, until the server has accepted t
   expect(device.records.size).toBe(0);
 });
 
+test('answers that are handed in without a look leave the device, too', async () => {
+  const device = phone();
+  const keeper = device.start()<Answer>({ userId: 'p1', attempt: 'l1', file: addresses() });
+  await keeper.put({ id: 1, optionText: ['một'] });
+  world.server.faults.add({ path, method: 'GET', status: 503 });
+  await expect(keeper.gather()).rejects.toThrow('503');
+  await keeper.forget();
+  expect(device.records.size).toBe(0);
+});
+
 test('the end of an attempt takes nothing along that wasn’t handed in', async () => {
   const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
   const device = phone();

@@ -205,11 +205,12 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   };
 
   /** First reads: the file is written whole, and another device may have added to it. */
-  const bring = async () => {
+  const bring = async (timeout = isHandingIn ? undefined : storage?.timeout, onRead = () => {}) => {
     if (device.isOver) throw new Error('Handed in');
     if (!storage) return;
     const known = device.replaced.length;
-    await load(isHandingIn ? undefined : storage.timeout);
+    await load(timeout);
+    onRead();
     if (isStored()) {
       await device.trySave();
       return;
@@ -371,8 +372,14 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
      */
     async gather(how: HandingIn = {}): Promise<Answer[]> {
       await device.ready;
-      await inTurn(() => load(LONGEST_READ)).catch(error => doWithoutLook(error, how));
-      await Promise.race([sync().catch(() => {}), delay(LONGEST_WRITE)]);
+      late.clear();
+      let onRead = () => {};
+      const hasRead = new Promise<void>(resolve => {
+        onRead = resolve;
+      });
+      const work = inTurn(() => bring(LONGEST_READ, onRead));
+      await Promise.race([hasRead, work]).catch(error => doWithoutLook(error, how));
+      await Promise.race([work.catch(() => {}), delay(LONGEST_WRITE)]);
       late.clear();
       return list();
     },

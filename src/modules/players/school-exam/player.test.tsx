@@ -142,6 +142,17 @@ test.each([
   },
 );
 
+test('over a slow line "Nộp bài" reads the answer file once, and nobody is asked about it', async () => {
+  await open();
+  world.server.faults.add({ path: '/storage/exam/answer/*', method: 'GET', delay: 8_000 });
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
+  await pressHandIn();
+  await pressHandIn();
+  await until(() => isHandedIn() || screen.queryByText('Nộp không kiểm tra lại'));
+  expect(isHandedIn()).toBe(true);
+  expect(String(answerFile()[1]?.bytes)).toContain('"dataOptionId":[1]');
+});
+
 test('another device’s photos stay when one is taken away here', async () => {
   const { answer, goTo } = await open();
   await goTo(ESSAY);
@@ -288,6 +299,19 @@ test('the newest choice counts, though an earlier one waited longer for another 
   await say(pages.at(-1), 'SendAnswer', { dataOptionId: [2] });
   await pass(30_000);
   expect(answer(1)?.dataOptionId).toEqual([2]);
+});
+
+test('a choice counts though its pupil leaves while another clock is asked', async () => {
+  await open();
+  world.server.faults.add({ path: '/*', delay: 60_000 });
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await say(pages.at(-1), 'SendAnswer', { dataOptionId: [1] });
+  await step(700);
+  await screen.unmount();
+  world.server.faults.clear();
+  world.server.faults.add({ path: '/*', clockOffset: -3_600_000 });
+  await pass(30_000);
+  expect(String(answerFile()[1]?.bytes)).toContain('"dataOptionId":[1]');
 });
 
 test('an end that another clock puts off by a second is told after it', async () => {

@@ -191,7 +191,9 @@ export const useExamFlow = (options: Options) => {
     const { stepId } = asked;
     const answer = getOptionDataAnswer({ stepId, dataOptionId, dataOptionText, imageAnswer });
     const isText = !dataOptionId && !imageAnswer;
-    const gaps = changedGaps(keeper.current.of(stepId)?.dataOptionText, dataOptionText);
+    // The pupil may have left while another clock was asked.
+    const before = lastKeeper.current?.of(stepId);
+    const gaps = changedGaps(before?.dataOptionText, dataOptionText);
     if (!isText || (gaps && trackedGaps.current !== `${stepId} ${gaps}`))
       track(asked, dataOptionId);
     if (isText && gaps) trackedGaps.current = `${stepId} ${gaps}`;
