@@ -13,6 +13,7 @@ jest.mock('expo-sqlite/kv-store', () => {
       getItem: async (key: string) => records.get(key) ?? null,
       setItem: async (key: string, value: string) => void records.set(key, value),
       removeItem: async (key: string) => void records.delete(key),
+      getAllKeys: async () => [...records.keys()],
     },
   };
 });

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { recordError } from '@/platform/crash-reporting';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -9,11 +10,12 @@ import { delay } from '@/shared/time';
 import { currentToken } from '@/store/http/token';
 import { requestsEnded } from '@/store/http/underWay';
 import type { RootKey } from '@/store/registry';
+import { withoutOldCopies } from './oldCopies';
 
 type Staged = Record<string, unknown>;
 
 /**
- * A school year's homework takes megabytes. Written at each of its changes, it would hold up every
+ * A hundred pieces of homework may take megabytes. Written at each of its changes, it would hold up every
  * answer, so it waits for a quiet moment: the answers themselves lie in a record of their own by then.
  */
 const PATIENT: RootKey = 'assigmentPlaying';
@@ -32,6 +34,7 @@ let asRead: string | null = null;
 
 let latest: Staged = {};
 let written: Staged = {};
+let writing = Promise.resolve();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopListening = () => {};
 
@@ -52,6 +55,11 @@ const read = (name: string) =>
     isRead = true;
     return text;
   });
+
+/** Unless another tab has written meanwhile. */
+const replace = async (name: string, before: string, text: string) => {
+  if ((await keyValueStore.getItem(name)) === before) await keyValueStore.setItem(name, text);
+};
 
 const put = async (name: string, staged: Staged) => {
   if (isOver) return;
@@ -74,7 +82,11 @@ const write = async (name: string): Promise<void> => {
   try {
     await put(name, staged);
   } catch (error) {
-    if (await holdsSession(name, staged)) throw error;
+    if (await holdsSession(name, staged)) {
+      // The next change of anything tries again.
+      if (written === staged) written = {};
+      throw error;
+    }
     // The next start would undo a sign-out. Mostly it is the homework that finds no room.
     const { [PATIENT]: _copies, ...rest } = staged;
     const isNewest = () => written === staged;
@@ -117,17 +129,23 @@ export const rootRecord = {
     onWrittenElsewhere(name, () => {
       followOtherTab(name).catch(error => recordError(error, 'Persistence'));
     });
-    asRead = await read(name);
+    const text = await read(name);
+    asRead = text && (await withoutOldCopies(text));
+    if (text && asRead && text !== asRead)
+      await replace(name, text, asRead).catch(error => recordError(error, 'Persistence'));
     return asRead;
   },
   removeItem: keyValueStore.removeItem,
   async setItem(name: string, staged: Staged): Promise<void> {
     if (!isRead) return;
     latest = { ...staged };
-    const isUrgent = Object.keys(latest).some(
-      key => key !== PATIENT && latest[key] !== written[key],
-    );
-    if (isUrgent || getAppState() !== 'active') return write(name);
+    const news = Object.keys(latest).filter(key => !shallowEqual(latest[key], written[key]));
+    // Players change much that isn't kept. Whoever flushes waits for what is under way.
+    if (news.length === 0) return writing.catch(() => {});
+    if (news.some(key => key !== PATIENT) || getAppState() !== 'active') {
+      writing = write(name);
+      return writing;
+    }
     const writeLater = () => {
       write(name).catch(error => recordError(error, 'Persistence'));
     };

@@ -17,6 +17,10 @@ import {
   signInSsoSuccess,
   signInSuccess,
 } from '@/store/auth/slice';
+import {
+  saveUserCacheAnswerAction,
+  updateUserAnswersWithLatestAction,
+} from '@/store/exam-playing/slice';
 import { categories } from '@/store/plus/slice';
 import { toError } from '@/store/request/worker';
 import { createStore, persistor } from '.';
@@ -219,6 +223,71 @@ test('players come back with their answers, but not busy nor with a key to the s
   };
   expect(saved(busy, 'assigmentPlaying')).toEqual(atRest);
   expect(restored(busy, 'assigmentPlaying')).toEqual({ ...atRest, answerAssigmentCaches: [] });
+});
+
+test('a start keeps the newest copies of answers, and whatever the server hasn’t accepted', async () => {
+  const copy = (logId: string, time = 0, isDone?: boolean) => ({
+    logId,
+    userId: 'an',
+    isDone,
+    timeUpdate: time,
+    lastTimeUpdate: time,
+  });
+  const year = (isDone?: boolean) =>
+    Array.from({ length: 300 }, (_, day) => copy(`${day}`, day, isDone));
+  const lists = {
+    answerCaches: [
+      copy('never handed in', 0, false),
+      copy('handed in long ago', 0, true),
+      copy('begun long ago, ended just now', 999, true),
+      ...year(true),
+      copy('newest, by a clock that is years behind', -1, true),
+    ],
+    answerAssigmentCaches: [copy('unsent'), copy('sent'), ...year()],
+  };
+  const text = JSON.stringify(lists);
+  const root = { auth: '{"token":"an"}', examPlaying: text, assigmentPlaying: text };
+  await keyValueStore.setItem('@answers+an+unsent', '{}');
+  await keyValueStore.setItem('root', JSON.stringify(root));
+
+  const restored = (await rootRecord.getItem('root')) ?? '';
+  const { auth, examPlaying, assigmentPlaying } = JSON.parse(restored);
+  const idsOf = (copies: { logId: string }[]) => copies.map(({ logId }) => logId);
+  const newest = idsOf(year()).slice(-100);
+  expect(idsOf(JSON.parse(examPlaying).answerCaches)).toEqual([
+    'never handed in',
+    'begun long ago, ended just now',
+    ...newest.slice(1),
+    'newest, by a clock that is years behind',
+  ]);
+  const homework = JSON.parse(assigmentPlaying).answerAssigmentCaches;
+  expect(idsOf(homework)).toEqual(['unsent', ...newest]);
+  expect(auth).toBe(root.auth);
+  // A device that was full takes answers again.
+  expect(await keyValueStore.getItem('root')).toBe(restored);
+});
+
+test('an exam answer is written once, and again only where the device didn’t take it', async () => {
+  const { store, persistor: own } = createStore();
+  await settled();
+  const write = jest.spyOn(keyValueStore, 'setItem');
+  const answer = (data: unknown[]) =>
+    store.dispatch(saveUserCacheAnswerAction({ logId: 'l1', data } as never));
+  const shown = async () => {
+    await settled();
+    store.dispatch(updateUserAnswersWithLatestAction({ userAnswerLocal: [], userAnswerS3: [] }));
+    await settled();
+    await own.flush();
+  };
+  answer([]);
+  await shown();
+  expect(write).toHaveBeenCalledTimes(1);
+  write.mockRejectedValueOnce(new Error('Busy'));
+  answer([1]);
+  await shown();
+  expect(write).toHaveBeenCalledTimes(3);
+  expect(await keyValueStore.getItem('root')).toContain('"data\\":[1]');
+  write.mockRestore();
 });
 
 test('homework is saved in a quiet moment, or when the app is left, and all else at once', async () => {

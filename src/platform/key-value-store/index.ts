@@ -16,4 +16,5 @@ export const keyValueStore: KeyValueStore = {
   getItem: key => inTurn(() => Storage.getItem(key)),
   setItem: (key, value) => inTurn(() => Storage.setItem(key, value)),
   removeItem: key => inTurn(() => Storage.removeItem(key)),
+  keys: () => inTurn(() => Storage.getAllKeys()),
 };

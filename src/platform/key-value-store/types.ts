@@ -2,4 +2,6 @@ export type KeyValueStore = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
+  /** The names of all records. */
+  keys(): Promise<string[]>;
 };

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/key-value-store';
 import { readClaims } from '@/shared/account/claims';
+import type { Id } from '@/shared/ids';
 
 /** What a setter answers when the device took the value. */
 export const SAVED = 'THANH_CONG';
@@ -28,6 +29,10 @@ export const DEVICE_KEYS = {
   unsentPhotos: '@unsentPhotos+',
   tasksHeight: '@tasksHeight',
 } as const;
+
+/** Where the answers of an attempt lie until the server has accepted them. */
+export const answersKey = (userId: Id, attempt: Id): string =>
+  `${DEVICE_KEYS.answers}${userId}+${attempt}`;
 
 type SetterAnswer = typeof SAVED | unknown;
 

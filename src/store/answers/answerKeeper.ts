@@ -26,7 +26,7 @@
  */
 import { recordError } from '@/platform/crash-reporting';
 import type { Id } from '@/shared/ids';
-import { DEVICE_KEYS } from '@/shared/storage/deviceStorage';
+import { answersKey } from '@/shared/storage/deviceStorage';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
 import { trustedNow } from '@/shared/trustedNow';
@@ -408,7 +408,7 @@ const keepers = new Map<string, unknown>();
 export const createAnswerKeeper = <Answer extends StoredAnswer>(
   options: KeeperOptions<Answer>,
 ): AnswerKeeper<Answer> => {
-  const key = `${DEVICE_KEYS.answers}${options.userId}+${options.attempt}`;
+  const key = answersKey(options.userId, options.attempt);
   const known = keepers.get(key) as ReturnType<typeof build<Answer>> | undefined;
   known?.adopt(options);
   const current = known ?? build(key, options);

@@ -82,7 +82,7 @@ interface AssigmentPlayingState {
   userAnswerS3s: AssigmentUserAnswer[];
   /** Unix seconds, as are the two times below. */
   endTime: number | null;
-  /** Every attempt that was ever answered on this device. */
+  /** Attempts that were answered on this device, without old ones. */
   answerAssigmentCaches: AssigmentAnswerCache[];
   // Nothing here reads these: they belong to the store's public shape.
   answerPremadeLoading: boolean;

@@ -102,7 +102,7 @@ interface ExamPlayingState {
   /** Of the attempt on screen, whether they have arrived or not. */
   userAnswer: UserAnswerItem[];
   encrypt: string;
-  /** Every attempt that was ever begun on this device; all that outlives a restart. */
+  /** Attempts that were begun on this device, without old ones; all that outlives a restart. */
   answerCaches: ExamAnswerCache[];
   /** Off while the app itself sends the pupil elsewhere, as to the camera. */
   monitorStatus: boolean;
