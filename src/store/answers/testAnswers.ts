@@ -2,10 +2,10 @@ import { tryReadClaims } from '@/shared/account/claims';
 import { takeTurns } from '@/shared/takeTurns';
 import { delay } from '@/shared/time';
 import type { useAppStore } from '../hooks';
-import { unlessRefused } from '../mock-exam/attempt';
 import { questionOf } from '../players/question';
 import { dispatchSync } from '../request/dispatchSync';
 import { testPlayingApi } from '../test-playing/api';
+import { asReceipt } from '../test-playing/receipt';
 import { postSendAnswerTestRequest } from '../test-playing/slice';
 import type { TestAnswerBody } from '../test-playing/types';
 import { type Answers, createAnswers } from './unsent';
@@ -45,8 +45,7 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
     const reply = await (userOf(token()) === owner
       ? dispatchSync(store.dispatch, postSendAnswerTestRequest, request)
       : testPlayingApi.sendAnswer(request));
-    // A refusal may come as a success.
-    return unlessRefused(reply);
+    return asReceipt(reply);
   };
   const answers = createAnswers({
     pupil: owner,
@@ -60,9 +59,11 @@ export const answersToTest = (store: Store, id: string | number): Answers => {
     },
     async askQuestion(stepId) {
       const asked = { token: senderNow(), params: { testId, stepId } };
-      const question = questionOf(await testPlayingApi.getOpenQuestion(asked), 'datas', stepId);
-      if (!question) throw new Error('No question');
-      return question;
+      const reply = await testPlayingApi.getOpenQuestion(asked);
+      const question = questionOf(reply, 'datas', stepId);
+      if (question) return question;
+      asReceipt(reply);
+      throw new Error('No question');
     },
     record: unsentRecord(owner, testId),
   });

@@ -19,6 +19,7 @@
  */
 import { trustedNow } from '@/shared/trustedNow';
 import { isOutage, TIMEOUT_ERROR } from '../http/transports';
+import { Refusal } from '../test-playing/receipt';
 import type { TestAnswerBody, TestAnswerReply, TestQuestion } from '../test-playing/types';
 import { isSameEnd, type UnsentRecord } from './unsentRecord';
 
@@ -33,7 +34,7 @@ const PATIENCE = 20_000;
 
 /** Not a session that has lapsed, too many requests or a server in trouble: those pass. */
 const isRefusal = (reason: unknown) =>
-  /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
+  reason instanceof Refusal || /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
 
 /** What an answer says, whether we sent it or a server tells it. */
 const wordsOf = (ids?: readonly unknown[] | null, texts?: readonly unknown[] | null) =>

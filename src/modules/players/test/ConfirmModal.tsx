@@ -4,6 +4,7 @@ import { useScreenNavigation } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
 import { getColorShema } from '@/shared/theme/editions';
 import { useAppSelector } from '@/store/hooks';
+import { Refusal } from '@/store/test-playing/receipt';
 import { TitleCard } from '../shared/dialogCards';
 import { DialogButton, DialogButtons, DialogText } from '../shared/dialogParts';
 import { PlayerDialog } from '../shared/PlayerDialog';
@@ -36,12 +37,12 @@ type Props = {
 /** Of the result that follows; the product's for all others. */
 const EDITIONS: TypeApp[] = [TypeApp.Corvane, TypeApp.Kids];
 
-/** Why the test is still open: the questions whose answers are missing, or the closing failed. */
-type Trouble = number[] | 'open';
+/** Why the test is still open: the questions whose answers are missing, or what came of the closing. */
+type Trouble = number[] | string;
 
 const textOf = (isWaiting: boolean, trouble: Trouble | undefined, isTimeEnd: boolean): string => {
   if (isWaiting) return 'Đang gửi câu trả lời của bạn…';
-  if (trouble === 'open') return 'Chưa nộp được bài. Hãy thử lại.';
+  if (typeof trouble === 'string') return `Chưa nộp được bài. ${trouble}`;
   if (trouble) {
     const which = trouble.length > 0 ? `câu ${trouble.join(', ')}` : 'hết câu trả lời';
     return `Chưa gửi được ${which}. Nếu nộp ngay, phần này không được tính điểm.`;
@@ -95,8 +96,9 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
       const outcome = await handIn({ isWanted, isComplete });
       if (outcome === 'done') return showResult();
       if (outcome !== 'unwanted' && isWanted()) setTrouble(outcome.missing);
-    } catch {
-      if (isWanted()) setTrouble('open');
+    } catch (reason) {
+      const why = reason instanceof Refusal && reason.message;
+      if (isWanted()) setTrouble(why || 'Hãy thử lại.');
     }
     if (isWanted()) setWaiting(false);
   };

@@ -4,6 +4,7 @@ import { delay } from '@/shared/time';
 import type { Answers } from '@/store/answers/unsent';
 import { useAppStore } from '@/store/hooks';
 import { TestStatus } from '@/store/test/status';
+import { asReceipt } from '@/store/test-playing/receipt';
 import * as test from '@/store/test-playing/slice';
 import { useAsk } from '../shared/playerHooks';
 import type { QuestionPageHandle } from '../shared/QuestionWebView';
@@ -68,7 +69,7 @@ export const useTestHandIn = ({ testId, token, answers, page, submission }: Opti
       return { missing: numbers };
     }
     try {
-      await ask(test.submitTestDoneRequest, { token: token(), params: { testId } });
+      asReceipt(await ask(test.submitTestDoneRequest, { token: token(), params: { testId } }));
     } catch (reason) {
       if (!(await isSoonOver())) throw reason;
     }

@@ -1,6 +1,7 @@
 /** The test player over the real store; the page and the server are played by the test. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { showAlert } from '@/platform/alert';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { tokenWith } from '@/shared/testing/token';
 import { answersToTest, sendLeftAnswers } from '@/store/answers/testAnswers';
@@ -15,6 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => mockNavigation,
 }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 const { become } = require('@/platform/app-state/fake');
@@ -38,6 +40,10 @@ let ahead: number;
 let elsewhere: Record<number, number[]>;
 /** The server keeps its questions to itself. */
 let isClosed: boolean;
+/** What it refuses with where its status is 200; else that is 400. */
+let refusal: object | undefined;
+/** What it says to "Nộp bài" in place of closing the test. */
+let replyToDone: object | undefined;
 /** Milliseconds until the server answers an answer. */
 let delay: number;
 /** The same for the questions. */
@@ -58,6 +64,7 @@ beforeEach(() => {
   [troubles, delay, sent, tokens, isDone] = [[], 0, [], [], false];
   [lostRequests, lostReplies, readDelay] = [0, 0, 0];
   [elsewhere, isClosed, ahead, replyToLast] = [{}, false, 0, {}];
+  [refusal, replyToDone] = [undefined, undefined];
   testId += 1;
   const reply = async (address: string, body: string) => {
     if (address.includes('/questions/')) await new Promise(come => setTimeout(come, readDelay));
@@ -67,6 +74,7 @@ beforeEach(() => {
       return [1, 2].map(stepId => ({ stepId, status: sent.includes(`${stepId}:7`) ? 1 : 0 }));
     if (address.includes('/info/')) return { testId, status: isDone ? 2 : 1 };
     if (address.includes('/done/')) {
+      if (replyToDone) return replyToDone;
       lostRequests -= 1;
       if (lostRequests >= 0) throw new TypeError('offline');
       isDone = true;
@@ -80,12 +88,13 @@ beforeEach(() => {
     return stepId === 2 ? replyToLast : { stepid: stepId + 1 };
   };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, options) => {
-    const body = JSON.stringify(await reply(String(input), String(options?.body)));
+    const accepted = await reply(String(input), String(options?.body));
     if (options?.body || String(input).includes('/done/'))
       tokens.push(new Headers(options?.headers).get('Authorization'));
     const isRefused = options?.body ? isDone : isClosed && String(input).includes('/detail/');
-    const status = isRefused ? 400 : (options?.body && troubles.shift()) || 200;
-    return new Response(body, { status });
+    if (isRefused) return new Response(JSON.stringify(refusal), { status: refusal ? 200 : 400 });
+    const status = (options?.body && troubles.shift()) || 200;
+    return new Response(JSON.stringify(accepted), { status });
   });
 });
 afterEach(async () => {
@@ -159,17 +168,28 @@ test.each([{ stepid: '' }, {}, null, undefined])(
   },
 );
 
-test('an error record is no receipt, whatever its status: the answer goes out again', async () => {
-  await answerLast({ status: 0, message: 'Hệ thống đang bận' });
-  expect(screen.queryByRole('button', { name: 'Ở lại' })).toBeNull();
-  replyToLast = {};
-  await pass(15_000);
-  expect(sent).toEqual(['2:7', '2:7']);
-  await press('Nộp bài');
-  await press('Nộp bài');
-  await pass(5_000);
-  expect([sent.length, isDone]).toEqual([2, true]);
-});
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+const NOT_TAKEN = expect.stringMatching(/^Câu trả lời không được nhận/);
+
+test.each([
+  [{ status: 0, message: 'Hệ thống đang bận' }, 'Hệ thống đang bận'],
+  [{ status: 0 }, NOT_TAKEN],
+])(
+  '%j is no receipt, whatever its status: the pupil reads it, the answer goes again',
+  async (...row) => {
+    const [reply, told] = row;
+    await answerLast(reply);
+    expect(screen.queryByRole('button', { name: 'Ở lại' })).toBeNull();
+    expect(alerts()).toEqual([told]);
+    replyToLast = {};
+    await pass(15_000);
+    expect(sent).toEqual(['2:7', '2:7']);
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await pass(5_000);
+    expect([sent.length, isDone]).toEqual([2, true]);
+  },
+);
 
 test('an answer to a test that was left locks no button of this one', async () => {
   const store = await open();
@@ -263,17 +283,42 @@ test('a lost reply to "Nộp bài" leads to the result', async () => {
   expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
 });
 
-test.each(['TRẢ LỜI', 'Câu 2'])(
-  'a test that was closed elsewhere shows its result at "%s", not a refusal of each answer',
-  async name => {
+const IS_IN = { status: 0, message: 'Bài kiểm tra đã được nộp' };
+test.each([
+  ['TRẢ LỜI', undefined, []],
+  ['Câu 2', undefined, []],
+  ['TRẢ LỜI', IS_IN, [IS_IN.message]],
+  ['TRẢ LỜI', { status: 0 }, [NOT_TAKEN]],
+  ['Câu 2', IS_IN, []],
+])(
+  'a test that was closed elsewhere shows its result at "%s", not a refusal of each answer: %j',
+  async (name, refusedWith, told) => {
     await open();
-    isDone = true;
+    [isDone, refusal] = [true, refusedWith];
     await choose(7);
     await press(name);
     await pass(3_000);
-    expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+    expect([mockNavigation.replace.mock.calls.length, alerts()]).toEqual([1, told]);
+    await pass(30_000);
+    expect(sent).toEqual(['1:7']);
   },
 );
+
+test.each([
+  [
+    { status: 0, message: 'Cần làm tối thiểu 3 phút' },
+    'Chưa nộp được bài. Cần làm tối thiểu 3 phút',
+  ],
+  [{ status: 0 }, 'Chưa nộp được bài. Hãy thử lại.'],
+])('"Nộp bài" that is refused with %j leaves the test open, and says why', async (reply, told) => {
+  replyToDone = reply;
+  await open();
+  await press('Nộp bài');
+  await press('Nộp bài');
+  await pass(8_000);
+  expect(mockNavigation.replace).not.toHaveBeenCalled();
+  expect(screen.getByText(told)).toBeOnTheScreen();
+});
 
 test('a test that is in already, as an old list may not know, opens its result', async () => {
   isDone = true;
@@ -500,21 +545,28 @@ describe('what another device has answered meanwhile', () => {
   });
 });
 
-test('what is left of a test that its server has closed is asked for no more once its time is out', async () => {
-  await open();
-  await choose(7);
-  troubles = Array(99).fill(503);
-  await screen.unmount();
-  await pass(620_000);
-  [isClosed, isDone] = [true, true];
-  const asked = [];
-  for (let start = 0; start < 2; start += 1) {
-    const store = await renderInPlayer(<View />);
-    jest.mocked(fetch).mockClear();
-    await sendLeftAnswers(store as never);
-    await pass(2_000);
-    const { calls } = jest.mocked(fetch).mock;
-    asked.push(calls.filter(([address]) => String(address).includes(`/${testId}/`)).length);
-  }
-  expect(asked).toEqual([1, 0]);
-});
+test.each([
+  ['status 400', undefined],
+  ['status 200', IS_IN],
+])(
+  'what its server refuses of a closed test with %s is sent no more once its time is out',
+  async (...row) => {
+    [, refusal] = row;
+    await open();
+    await choose(7);
+    troubles = Array(99).fill(503);
+    await screen.unmount();
+    await pass(620_000);
+    [isClosed, isDone] = [true, true];
+    const asked = [];
+    for (let start = 0; start < 2; start += 1) {
+      const store = await renderInPlayer(<View />);
+      jest.mocked(fetch).mockClear();
+      await sendLeftAnswers(store as never);
+      await pass(2_000);
+      const { calls } = jest.mocked(fetch).mock;
+      asked.push(calls.filter(([address]) => String(address).includes(`/${testId}/`)).length);
+    }
+    expect(asked).toEqual([1, 0]);
+  },
+);

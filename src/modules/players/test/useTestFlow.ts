@@ -9,6 +9,7 @@
  */
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/app-state';
+import { alertErrApi } from '@/shared/alerts';
 import { ButtonStatus } from '@/shared/constants/playerEnums';
 import { type Id, isSameId } from '@/shared/ids';
 import { answersToTest } from '@/store/answers/testAnswers';
@@ -17,6 +18,7 @@ import { isSameEnd } from '@/store/answers/unsentRecord';
 import { useAppSelector, useAppStore, useSenderToken } from '@/store/hooks';
 import { questionOf } from '@/store/players/question';
 import { testPlayingApi } from '@/store/test-playing/api';
+import { Refusal } from '@/store/test-playing/receipt';
 import * as test from '@/store/test-playing/slice';
 import type { TestAnswerBody, TestQuestion } from '@/store/test-playing/types';
 import type { SendAnswerPayload } from '../../question-page';
@@ -29,6 +31,9 @@ import type { ConfirmModalHandle } from './ConfirmModal';
 import { useTestHandIn } from './handIn';
 
 const CLOSED = -1;
+
+/** Where the server doesn't say why. */
+const NOT_TAKEN = 'Câu trả lời không được nhận. Có thể bài kiểm tra đã được nộp trước đó.';
 
 const isAnswered = ({ userOptionId, userOptionText }: TestQuestion) =>
   Boolean(userOptionId?.length || userOptionText?.some(text => text));
@@ -234,9 +239,11 @@ export const useTestFlow = ({ testId, isBegun, page, overlay, footer, submission
         return await load(next.stepid, visit.current, true);
       }
       submission.current?.show({ isTimeEnd: false });
-    } catch {
+    } catch (reason) {
       // The button stays as it is: the next press sends it again.
       isOutdated.current = true;
+      if (reason instanceof Refusal && visit.current !== CLOSED)
+        alertErrApi(undefined, reason.message || NOT_TAKEN);
     }
     if (visited === visit.current) post('LockAnswer', false);
   };
