@@ -121,7 +121,9 @@ const answerAll = async () => {
   await press('Trả lời');
   await until(isIdle);
   await press(/^Câu 6/);
-  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  // By Return, which the field takes: it has several lines.
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60\n');
+  expect(screen.getByPlaceholderText('Nhập đáp án')).toHaveProp('value', '60\n');
   await press(/^Câu 7/);
   await fireEvent.changeText(screen.getByPlaceholderText('Nhập câu trả lời!!'), 'MA = MB');
   await addPhoto();

@@ -22,6 +22,18 @@ test('questions of a passage carry it, and keep what they have of their own', ()
 });
 
 test.each([
+  ['a number', 5, '60\n', '60'],
+  ['a number', 5, '6\n0\r\n\n', '6\n0'],
+  ['a number', 5, '\n', ''],
+  ['an essay', 3, 'Bài\n', 'Bài\n'],
+])('of %s (%d) typed as %j the answer is %j', (_what, kind, typed, text) => {
+  const options = { assignId: 'a1', keepsEmpty: false };
+  expect(recordOf(question('1', kind), { optionText: [typed] }, options).optionText).toEqual([
+    text,
+  ]);
+});
+
+test.each([
   [false, ['id', 'optionId']],
   [true, ['id', 'optionId', 'optionText']],
 ])('fields that the server gave empty are kept on older sheets: %s', (keepsEmpty, fields) => {

@@ -61,6 +61,9 @@ export const recordOf = (
     stepIndex,
     status: 1,
   };
+  // Return in a number's field leaves a line that nobody sees, and the right answer would be marked wrong.
+  if (question.typeAnswer === TypeAnswerPDF.INPUT_NUMBER && answer.optionText)
+    record.optionText = answer.optionText.map(text => text.replace(/[\r\n]+$/, ''));
   if (keepsEmpty) return record;
   for (const field of ['optionId', 'optionText', 'imageAnswer'] as const) {
     if (isEmpty(record[field])) delete record[field];
