@@ -55,6 +55,30 @@ const screens: Screen[] = [
     async () => {},
     page => page.getByRole('button', { name: /Đọc hiểu văn bản nghị luận/ }).first(),
   ],
+  [
+    'the timetable',
+    page => page.getByRole('tab', { name: 'Lớp học số' }).click(),
+    page => page.getByText(/^(Thứ \d|Chủ nhật) \| /),
+  ],
+  [
+    'the homework of a class',
+    page =>
+      command(page, 'navigate', 'ListHomeWork', { idClass: 'TOAN-9A1', name: '', subjectCode: '' }),
+    page => page.getByRole('button', { name: /Đề ôn tập số 1/ }).first(),
+  ],
+  [
+    'a mock exam',
+    page => command(page, 'navigate', 'ExamOnlineProblem', { mockExam: { id: 'thi-thu-cuoi-ki' } }),
+    page => page.getByRole('button', { name: 'Môn Vật lí' }).getByText(/ đến /),
+  ],
+  [
+    'a live class',
+    page => {
+      const item = { classId: 'TOAN-C9', subjectName: 'Toán', className: 'Toán nâng cao 9' };
+      return command(page, 'navigate', 'OnlineClassRoom', { item });
+    },
+    page => page.getByRole('group', { name: /^Buổi 1:/ }),
+  ],
 ];
 
 for (const [name, open, content] of screens) {

@@ -206,6 +206,27 @@ test('a week that does not come leaves nothing of the one before', async () => {
   await waitFor(() => expect(screen.queryByText(/lớp học tương tác/)).toBeNull());
 });
 
+test('at midnight the week goes on by itself', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 26, 23, 59, 50) });
+  const asked = playServer({
+    'class/student': [{ classId: 'a' }],
+    'timeUsing=': weekOf('Toán'),
+    'schedule/list': {},
+  });
+  await renderScreen(TimeTableWidget, { token });
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const now = () => screen.getByRole('button', { name: 'Hôm nay' });
+  await wait(15);
+  expect(screen.getByText('Chủ nhật | 27/12/2026')).toBeTruthy();
+  jest.setSystemTime(new Date(2026, 11, 27, 23, 59, 50));
+  await wait(15);
+  expect(screen.getByText('Thứ 2 | 28/12/2026')).toBeTruthy();
+  expect(now()).toBeDisabled();
+  const monday = new Date(2026, 11, 28).getTime() / 1000;
+  expect(asked.some(call => call.includes(`schedule/list/student/${monday}/`))).toBe(true);
+  jest.useRealTimers();
+});
+
 test.each([
   ['null for a timetable', { dataTimetable: null }, 'Bạn chưa có lịch học'],
   ['an empty record', {}, 'Bạn chưa có lịch học'],

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TopLayer } from '@/platform/top-layer';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/shared/constants/const';
+import { useToday } from '@/shared/hooks/useEverySecond';
 import { images } from '@/shared/images';
+import { afterPlayer } from '@/shared/navigation/players';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
 import { COLORS } from '@/shared/theme/colors';
 import { isIphoneXAbove, RFFonsize } from '@/shared/theme/sizing';
@@ -13,7 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 const SEEN = '1';
 
 /** A birthday reads "2011-09-05", whatever follows. */
-export const isBirthday = (birthday: string | undefined, today = new Date()): boolean => {
+export const isBirthday = (birthday: string | undefined, today: Date): boolean => {
   const [, month, day] = /^\d{4}-(\d{2})-(\d{2})/.exec(birthday ?? '') ?? [];
   return Number(month) === today.getMonth() + 1 && Number(day) === today.getDate();
 };
@@ -56,14 +58,17 @@ const Confetti = () => {
 /** Congratulates on the pupil's birthday until they close it. */
 export const BirthdayOverlay = () => {
   const claims = useAppSelector(state => state.user.userJwt);
-  const isToday = isBirthday(claims?.birthday);
+  const isToday = isBirthday(claims?.birthday, new Date(useToday()));
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
     if (!claims) return;
     let isCurrent = true;
     void deviceStorage.getBirthdaySeen().then(seen => {
-      if (isCurrent) setShown(isToday && seen !== SEEN);
+      // The day may begin in the middle of a test.
+      afterPlayer(() => {
+        if (isCurrent) setShown(isToday && seen !== SEEN);
+      });
       // The next birthday is greeted again.
       if (!isToday && seen === SEEN) void deviceStorage.saveBirthdaySeen('');
     });

@@ -5,6 +5,7 @@ import { tokenWith } from '@/shared/testing/token';
 import { updateTokenAction } from '@/store/auth/slice';
 import { getListSubjectStartAction } from '@/store/practice/slice';
 import { HomeScreen, SelfLearningTab, SubjectMoreScreen } from '.';
+import { BirthdayOverlay } from './BirthdayOverlay';
 import { ReloadPanel } from './ReloadPanel';
 
 jest.mock(
@@ -153,4 +154,18 @@ test('all subjects stand in the order given, and give way to the chosen one', as
     'PracticeChapter',
     { gradeId: 'C9', subjectId: 'S12', subjectName: 'Môn S12', statusbar: 'dark-content' },
   ]);
+});
+
+test('a birthday is greeted from its midnight on, and not the day after', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 8, 4, 23, 59, 50) });
+  await renderScreen(BirthdayOverlay, { token: tokenWith({ Birthday: '2011-09-05' } as object) });
+  const greeting = () => screen.queryByText(/Chúc mừng sinh nhật/);
+  expect(greeting()).toBeNull();
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await wait(15);
+  expect(greeting()).toBeTruthy();
+  jest.setSystemTime(new Date(2026, 8, 6, 7));
+  await wait(1);
+  expect(greeting()).toBeNull();
+  jest.useRealTimers();
 });

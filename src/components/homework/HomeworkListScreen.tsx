@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAssignmentOpener } from '@/components/common/assignments/useAssignmentOpener';
 import { enumError } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
+import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
@@ -79,6 +80,7 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
     lastSubmitted.current = undefined;
     reload();
   });
+  useAfterAbsence(reload);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that comes.
   useEffect(() => {

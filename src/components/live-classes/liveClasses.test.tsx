@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
 import { tokenWith } from '@/shared/testing/token';
 import { OnlineClassRoom, OnlineScreen } from '.';
@@ -56,6 +56,35 @@ test('a further page that fails brings the class back from its beginning', async
   await end();
   expect(await screen.findByText('Buổi 3')).toBeTruthy();
   expect(screen.getByText('Buổi 1')).toBeTruthy();
+});
+
+test('whoever waits for a lesson can go in when it begins', async () => {
+  const now = new Date(2026, 11, 28, 19, 59, 50).getTime();
+  jest.useFakeTimers({ now });
+  const at = (scheduleName: string, minutes: number) => ({
+    scheduleName,
+    scheduleStatus: 0,
+    start_time: now / 1000 + 10 + minutes * 60,
+  });
+  playServer({
+    'classschedule/k/0': {
+      count: 3,
+      listSchedule: [at('Hoãn', -60), at('Nay', 0), at('Mai', 1440)],
+    },
+    recentschedule: { listSchedule: [] },
+  });
+  await renderScreen(OnlineClassRoom, { token, params: { item } });
+  const open = () =>
+    ['Hoãn', 'Nay', 'Mai'].filter(name => {
+      const row = within(screen.getByLabelText(name));
+      return row.queryByRole('button', { name: 'Vào lớp', disabled: false });
+    });
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await wait(5);
+  expect(open()).toEqual([]);
+  await wait(10);
+  expect(open()).toEqual(['Nay']);
+  jest.useRealTimers();
 });
 
 test.each([

@@ -1,12 +1,17 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
+import { useByClock } from '@/shared/hooks/useEverySecond';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useSteady } from '@/shared/hooks/useSteady';
+import { trustedNow } from '@/shared/trustedNow';
 import {
   fetchRecentsOnlineFromCourseidAction,
   fetchRoomOnlineFromCourseidAction,
 } from '@/store/classroom/slice';
+import type { OnlineClassSchedule } from '@/store/classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+const ON_NOW = 1;
 const LEAST_WAIT = 2_000;
 /** A short list is at its end as soon as it is drawn: without a limit it would ask for ever. */
 const MOST_FAILURES = 3;
@@ -20,9 +25,11 @@ export const useLessons = (classId: string) => {
   const page = useRef(0);
   const [failures, setFailures] = useState(0);
   const [isEarly, setEarly] = useState(true);
+  const [askedAt, setAskedAt] = useState(0);
 
   const load = useSteady((next: number) => {
     page.current = next;
+    if (next === 0) setAskedAt(trustedNow());
     const payload = { classId, isLoadingClassRoom: next === 0 };
     dispatch(fetchRoomOnlineFromCourseidAction({ ...payload, page: next }));
     dispatch(fetchRecentsOnlineFromCourseidAction(payload));
@@ -44,6 +51,17 @@ export const useLessons = (classId: string) => {
   useOnReturn(() => {
     if (isEmpty) load(0);
   });
+  useAfterAbsence(() => load(0));
+
+  // The server has told which lesson is on, but not when the next one begins.
+  const hasBegun = ({ scheduleStatus, start_time: start }: OnlineClassSchedule) =>
+    !scheduleStatus && start * 1000 > askedAt && start * 1000 <= trustedNow();
+  const begun = useByClock(() => scheduleList.filter(hasBegun).length);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: their number tells when to look again.
+  const lessons = useMemo(
+    () => scheduleList.map(one => (hasBegun(one) ? { ...one, scheduleStatus: ON_NOW } : one)),
+    [scheduleList, begun],
+  );
 
   /** One page at a time: the newest request alone is answered. */
   const loadNext = () => {
@@ -51,7 +69,7 @@ export const useLessons = (classId: string) => {
   };
   const isStuck = failures >= MOST_FAILURES;
   return {
-    scheduleList,
+    scheduleList: lessons,
     recents,
     isLoading: isEarly || isLoadingClassRoom,
     loadingMore,

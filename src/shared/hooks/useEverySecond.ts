@@ -24,6 +24,13 @@ const seconds = () => Math.floor(trustedNow() / 1000);
 /** The time in Unix seconds; the component is drawn anew with each. */
 export const useEverySecond = (): number => useSyncExternalStore(watch, seconds, seconds);
 
+/** What `read` makes of the clock; the component is drawn anew only when that changes. */
+export const useByClock = <Value extends number | boolean>(read: () => Value): Value =>
+  useSyncExternalStore(watch, read, read);
+
+/** Midnight of the day that it is, in milliseconds. */
+export const useToday = (): number => useByClock(() => new Date(trustedNow()).setHours(0, 0, 0, 0));
+
 /**
  * Seconds left until an instant in Unix seconds. `onEnd` runs once when it has come, at once if it
  * had before; the component isn't drawn for it any more. `now` is the clock it goes by, in milliseconds.

@@ -1,5 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { useMemo, useState } from 'react';
+import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
+import { useToday } from '@/shared/hooks/useEverySecond';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { trustedNow } from '@/shared/trustedNow';
 import type { StudentClass } from '@/store/account/types';
@@ -80,6 +82,18 @@ export const useWeek = () => {
   const [picked, pick] = useState<{ day: number; replies: unknown[] }>();
   const replies = [timetable.data, classes.data, virtual.data, key];
   const isHeld = picked?.replies.every((reply, place) => reply === replies[place]);
+  const showNow = () => {
+    pick(undefined);
+    setTime(now());
+  };
+  useAfterAbsence(showNow);
+  // A day also begins where nobody has left the app.
+  const midnight = useToday();
+  const [shownOn, setShownOn] = useState(midnight);
+  if (shownOn !== midnight) {
+    setShownOn(midnight);
+    showNow();
+  }
 
   return {
     start,
@@ -93,10 +107,7 @@ export const useWeek = () => {
     /** There while nobody can tell what is held online. */
     reloadVirtual: virtual.state === 'failed' ? virtual.reload : undefined,
     moveBy: (weeks: number) => setTime(time + weeks * WEEK),
-    showNow: () => {
-      pick(undefined);
-      setTime(now());
-    },
+    showNow,
     reload: () => {
       classes.reload();
       virtual.reload();

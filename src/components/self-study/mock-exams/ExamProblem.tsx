@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMockExamOpener } from '@/components/common/mock-exam/useMockExamOpener';
 import { showAlert } from '@/platform/alert';
 import { alertNetwork } from '@/shared/alerts';
+import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
@@ -42,6 +43,7 @@ export const ExamProblem = ({ navigation, route }: ScreenProps<'ExamOnlineProble
   const ask = (id: string) => awaitRequest(dispatch, getDetailMockExamAction, { examId: id });
   const { state, data, reload } = useLoaded(examId, ask);
   useOnReturn(reload);
+  useAfterAbsence(reload);
 
   const [isAsking, setAsking] = useState(false);
   const begin = useLatest();
