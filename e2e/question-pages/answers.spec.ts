@@ -224,3 +224,39 @@ test('an essay keeps all that was written into it elsewhere', async ({ page, ope
   await expect(page.locator('.ck-content h2')).toHaveText('Đề bài');
   expect(await page.evaluate('editor.getData()')).toBe(saved);
 });
+
+test('a letter after a tap on an essay’s photo leaves the photo', async ({ page, open }) => {
+  const drawing =
+    "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='300' height='300'/%3E";
+  const photo = `<img src="${drawing}">`;
+  for (const saved of [`<p>${photo}</p>`, `<figure class="image">${photo}</figure>`]) {
+    const question = { stepId: 8, typeAnswer: 3, userOptionText: [saved] };
+    await open('essayHomework', { question });
+    const photos = page.locator('.ck-content img');
+    await photos.tap();
+    await page.keyboard.type('a');
+    await expect
+      .poll(() => page.evaluate('editor.getData()'))
+      .toMatch(/<img [^>]*>(<\/figure><p>)?a<\/p>$/);
+    for (const left of [1, 1, 0]) {
+      await page.keyboard.press('Backspace');
+      await expect(photos).toHaveCount(left);
+    }
+  }
+});
+
+test('a word that a script interrupts is in the essay, once', async ({ page, open }) => {
+  const question = { stepId: 8, typeAnswer: 3, userOptionText: [] };
+  const { frames } = await open('essayHomework', { question });
+  await page.locator('.ck-content').tap();
+  // As WebKit does: no end is told.
+  await page.evaluate(`
+    for (const [step, data] of [['start', ''], ['update', 'cườ'], ['update', 'cười']])
+      document.activeElement.dispatchEvent(
+        new CompositionEvent('composition' + step, { data, bubbles: true }));
+    document.activeElement.blur();
+  `);
+  await expect
+    .poll(() => read(frames).map(([, value]) => value))
+    .toEqual([expect.objectContaining({ dataOptionText: ['<p>cười</p>'] })]);
+});

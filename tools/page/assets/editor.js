@@ -35,6 +35,34 @@ const dress = (editor, toolbar) => {
   editor.ui.view.toolbar.fillFromConfig(toolbar, editor.ui.componentFactory);
 };
 
+/** A tap chooses a picture, which fills most of the box, and the next letter would take its place. */
+const writeBehindPictures = editor => {
+  const { model } = editor;
+  editor.editing.view.getDomRoot().addEventListener('click', () => {
+    const chosen = model.document.selection.getSelectedElement();
+    if (!chosen || editor.isReadOnly) return;
+    const behind = model.createPositionAfter(chosen);
+    const place = model.schema.getNearestSelectionRange(behind, 'forward');
+    if (place?.isCollapsed) model.change(writer => writer.setSelection(place));
+    else editor.execute('insertParagraph', { position: behind });
+  });
+};
+
+/** In WebKit a word is still being composed once a script has left the box: it would be lost. */
+const endWordsOnLeaving = ({ editing: { view } }) => {
+  const root = view.getDomRoot();
+  let word = '';
+  for (const step of ['compositionstart', 'compositionupdate']) {
+    root.addEventListener(step, ({ data }) => {
+      word = data;
+    });
+  }
+  root.addEventListener('blur', () => {
+    if (!view.document.isComposing) return;
+    root.dispatchEvent(new CompositionEvent('compositionend', { data: word, bubbles: true }));
+  });
+};
+
 class Editor extends ClassicEditor {
   static builtinPlugins = [
     Autoformat,
@@ -67,6 +95,8 @@ window.ClassicEditor = {
   create: async (element, options) => {
     const toolbar = { ...options.toolbar, items: [] };
     const editor = await Editor.create(element, { ...options, toolbar });
+    writeBehindPictures(editor);
+    endWordsOnLeaving(editor);
     requestAnimationFrame(() => setTimeout(dress, 0, editor, options.toolbar));
     return editor;
   },
