@@ -130,10 +130,29 @@ const cases: Record<string, Case> = {
     body: '<textarea type="text"></textarea><textarea type="text"></textarea>',
     saved: ['tám', 'con'],
     act: async page => {
-      await page.locator('textarea').nth(1).fill('cá');
+      await page.locator('textarea').nth(1).fill('cá\n');
       await page.locator('textarea').nth(1).blur();
     },
     sent: [['tám', 'cá']],
+  },
+  'a number among other words': {
+    sample: 'template13',
+    saved: [],
+    act: async page => {
+      await page.getByRole('spinbutton').pressSequentially('-3 que kem');
+      await page.getByRole('spinbutton').blur();
+    },
+    sent: [['-3']],
+  },
+  'a number that comes as one text': {
+    sample: 'template13',
+    saved: [],
+    act: async page => {
+      await page.getByRole('spinbutton').focus();
+      await page.keyboard.insertText('âm −12 độ');
+      await page.getByRole('spinbutton').blur();
+    },
+    sent: [['-12']],
   },
   'the key row': {
     sample: 'template72',
@@ -228,9 +247,9 @@ test('a link pasted before the editor is there goes out with the saved essay', a
   await page.unrouteAll();
 });
 
-for (const [sample, answer] of [
-  ['freeText', 'lười'],
-  ['shortAnswer', '0,45'],
+for (const [sample, answer, end] of [
+  ['freeText', 'lười', '\n'],
+  ['shortAnswer', '0,45', ''],
 ] as const) {
   test(`the ${sample} box sends its text once it is left, or the app goes to the background`, async ({
     page,
@@ -238,7 +257,7 @@ for (const [sample, answer] of [
   }) => {
     const { frames } = await open(sample);
     await page.locator('#text-area').fill('');
-    await page.locator('#text-area').pressSequentially(answer);
+    await page.locator('#text-area').pressSequentially(answer + end);
     expect(frames).toEqual([]);
     await page.evaluate(
       "Object.defineProperty(document, 'hidden', { value: true }); document.dispatchEvent(new Event('visibilitychange'))",
@@ -246,6 +265,23 @@ for (const [sample, answer] of [
     await expect
       .poll(() => read(frames))
       .toEqual([['SendAnswer', { dataOptionText: [answer], imageAnswer: [] }]]);
+  });
+}
+
+for (const [sample, box, help] of [
+  ['freeText', 'textarea', 'off'],
+  ['template23', 'input', 'off'],
+  ['longEssay', 'textarea', null],
+] as const) {
+  test(`the phone ${help ? 'doesn’t spell' : 'helps to spell'} in ${sample}`, async ({
+    page,
+    open,
+  }) => {
+    await open(sample);
+    const field = page.locator(`.question-container ${box}`).first();
+    const kept = ['autocapitalize', 'autocorrect'].map(name => field.getAttribute(name));
+    expect(await Promise.all(kept)).toEqual([help, help]);
+    await expect(field).toHaveJSProperty('spellcheck', !help);
   });
 }
 

@@ -25,6 +25,9 @@ export const fillTexts = (inputs: JQuery<HTMLInputElement>, answers: Texts): voi
 export const valuesOf = (inputs: JQuery): string[] =>
   inputs.toArray().map(input => (input as HTMLInputElement).value);
 
+/** A last Return leaves a line break that nobody sees, and the answer would no longer be the same. */
+export const withoutLastBreak = (text: string): string => text.replace(/\n+$/, '');
+
 /** The attribute as well: stylesheets and copies of the question go by it. */
 export const setChecked = (inputs: JQuery, isChecked: boolean): void => {
   inputs.attr('checked', isChecked ? 'checked' : null).prop('checked', isChecked);

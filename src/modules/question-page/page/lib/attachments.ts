@@ -1,4 +1,5 @@
 import { secondTaps } from '@/shared/secondTap';
+import { withoutLastBreak } from './answer';
 import { page } from './page';
 
 const isSecondTap = secondTaps();
@@ -17,7 +18,7 @@ export const attachmentAddresses = (): string[] =>
 /** Text of the first box that matches; null where the page has none. */
 export const textOf = (selector: string): string | null => {
   const value = $(selector).val();
-  return value === undefined ? null : String(value);
+  return value === undefined ? null : withoutLastBreak(String(value));
 };
 
 /** The answer of a tap on an attachment's close icon. */

@@ -42,6 +42,20 @@ export const onWritten = (
   });
 };
 
+/**
+ * WebKit lets anything into a number's box, and then has no value for it: the answer would be empty.
+ * What comes as one text keeps its number.
+ */
+export const takeNumbersAlone = (box: HTMLInputElement): void =>
+  box.addEventListener('beforeinput', event => {
+    const text = event.data ?? '';
+    const number = text.replace(/[−–]/g, '-').replace(/[^\d.,-]/g, '');
+    // While a keyboard composes, nothing can be refused.
+    if (number === text || !event.cancelable) return;
+    event.preventDefault();
+    if (number) document.execCommand('insertText', false, number);
+  });
+
 /** The essay's box is as high as its text. */
 export const fitTextBox = (): void => {
   $('textarea#text-area').each((_, box) => {

@@ -6,6 +6,7 @@ import {
   setChecked,
   textInputs,
   valuesOf,
+  withoutLastBreak,
   withValue,
 } from '../lib/answer';
 import { fillRows, judgeRows, STATEMENTS, tickAll } from '../lib/marks';
@@ -75,5 +76,5 @@ whenReady(() => {
   const areas = question.find<HTMLInputElement>('textarea[type=text]');
   // Any other input would have shown the answer by now.
   if (texts.length === 0 && question.find('input:checked').length === 0) fillTexts(areas, saved);
-  onWritten(areas, () => sendTexts(valuesOf(areas)));
+  onWritten(areas, () => sendTexts(valuesOf(areas).map(withoutLastBreak)));
 });

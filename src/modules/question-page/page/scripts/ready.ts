@@ -1,8 +1,10 @@
+import { TypeAnswer } from '@/shared/constants/playerEnums';
 import { whenReady } from '@/shared/pages/page/lib/signals';
+import { spellAlone } from '@/shared/pages/page/lib/spelling';
 import { showEdges } from '../lib/edges';
 import { hasContent } from '../lib/explanation';
 import { page } from '../lib/page';
-import { fitTextBox } from '../lib/textBox';
+import { fitTextBox, takeNumbersAlone } from '../lib/textBox';
 
 declare const args: { isResult: boolean };
 
@@ -14,6 +16,12 @@ window.addEventListener('resize', fitTextBox);
 
 whenReady(() => {
   page.lockAnswer(args.isResult);
+  const boxes = $('.question-container').find<HTMLInputElement>('input, textarea');
+  // Essays keep the phone's help.
+  if (Number($('#container-fluid').attr('type-answer')) !== TypeAnswer.NoAnswer) {
+    boxes.each((_, box) => spellAlone(box));
+  }
+  boxes.filter('[type=number]').each((_, box) => takeNumbersAlone(box));
   if (args.isResult) {
     // No title over nothing.
     const [explanation, solution] = [$('#explain'), $('.box-explain')];

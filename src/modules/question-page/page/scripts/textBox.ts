@@ -1,4 +1,5 @@
 import { whenReady } from '@/shared/pages/page/lib/signals';
+import { withoutLastBreak } from '../lib/answer';
 import { attachmentAddresses } from '../lib/attachments';
 import { page } from '../lib/page';
 import { fitTextBox, onWritten } from '../lib/textBox';
@@ -6,7 +7,7 @@ import { fitTextBox, onWritten } from '../lib/textBox';
 whenReady(() => {
   onWritten($<HTMLInputElement>('.text-area'), ({ value }) =>
     page.postMessage('SendAnswer', {
-      dataOptionText: [value],
+      dataOptionText: [withoutLastBreak(value)],
       imageAnswer: attachmentAddresses(),
     }),
   );

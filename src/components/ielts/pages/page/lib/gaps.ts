@@ -1,3 +1,4 @@
+import { spellAlone } from '@/shared/pages/page/lib/spelling';
 import { onChooseAnswer } from './answer';
 import { all, isList, markQuestion, type Step, TEXT_INPUTS } from './step';
 
@@ -9,11 +10,8 @@ export const scriptTypeView15 = (step: Step): void => {
   for (const [slot, input] of all<HTMLInputElement>(step.root, TEXT_INPUTS).entries()) {
     markQuestion(input, step.indexStart + slot);
     input.placeholder = `${step.indexStart + slot + 1}`;
-    // The phone must not spell for the pupil.
-    for (const help of ['autocapitalize', 'autocomplete', 'autocorrect']) {
-      input.setAttribute(help, 'off');
-    }
-    input.spellcheck = false;
+    spellAlone(input);
+    input.autocomplete = 'off';
     const saved = step.saved[slot];
     if (saved) input.value = saved;
     let timer: number | undefined;
