@@ -129,6 +129,18 @@ for (const typeApp of ['Velmora', 'Corvane', 'Kids'] as const) {
   });
 }
 
+test('a film is no wider than the page, also beside a text', async ({ page, open }) => {
+  const film = '<iframe width="560" height="315" src="about:blank"></iframe>';
+  const question = `${film}<table><tr><td>Xem phim rồi trả lời.</td><td>${film}</td></tr></table>`;
+  await open('singleChoice', { question: { stepId: 1, typeAnswer: 0, question } });
+  const widths = await page
+    .locator('.question-scroll')
+    .evaluate(box => [box.scrollWidth - box.clientWidth, box.querySelectorAll('iframe').length]);
+  expect(widths).toEqual([0, 2]);
+  const beside = await page.locator('td iframe').boundingBox();
+  expect(beside?.width).toBeGreaterThan(150);
+});
+
 for (const sample of ['longEssay', 'resultEssayLong']) {
   test(`${sample} opens as high as its text`, async ({ page, open }) => {
     await open(sample);

@@ -442,6 +442,13 @@ test('neither a wide table nor a long word takes the page along', async ({
     await show(text);
     expect(await page.evaluate('document.documentElement.scrollWidth')).toBe(390);
   }
+  await show(
+    list.listening.htmlRenderContent(
+      numbered([gaps('<iframe width="560"></iframe>', { right: [], explain })]),
+    ),
+  );
+  const film = page.locator('.question-container');
+  expect(await film.evaluate(box => box.scrollWidth - box.clientWidth)).toBe(0);
   // On a tablet the questions' column is far narrower than the page.
   await page.setViewportSize({ width: 820, height: 1180 });
   const items = ['many words '.repeat(20), 'b'];
