@@ -55,6 +55,48 @@ const record = async (page: Page) => {
   await button(page, 'Dừng ghi âm').click();
   await expectSeen(page.getByText('Câu trả lời của bạn'));
 };
+const watch = async (page: Page) => {
+  const seen = page.locator('video');
+  await seen.evaluate((video: HTMLVideoElement) => video.play());
+  await expect
+    .poll(() => seen.evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0.5);
+};
+/** `more` bytes behind it make it as large as a longer one. */
+const film = (more: number) => async (page: Page) => {
+  await page.evaluate(bytes => Object.assign(window, { more: bytes }), more);
+  await button(page, 'Quay').click();
+  await expectSeen(button(page, 'Dừng quay'));
+  await page.waitForTimeout(1_500);
+  await button(page, 'Dừng quay').click();
+  await expectSeen(page.getByText('Ghi lại video'));
+  await watch(page);
+};
+/** Notes which films the browser still keeps. */
+const noteFilms = () => {
+  const films = new Set<string>();
+  const { createObjectURL, revokeObjectURL } = URL;
+  URL.createObjectURL = (made: Blob) => {
+    if (!made.type.startsWith('video/')) return createObjectURL(made);
+    const { more } = Object(window);
+    const address = createObjectURL(new Blob([made, new Uint8Array(more)], { type: made.type }));
+    films.add(address);
+    return address;
+  };
+  URL.revokeObjectURL = address => {
+    films.delete(address);
+    revokeObjectURL(address);
+  };
+  Object.assign(window, { films });
+};
+/** What the teacher gets, too. */
+const PLAYED: Record<string, ((page: Page) => Promise<void>) | undefined> = {
+  'File ghi âm': async page => {
+    await button(page, 'Nghe').click();
+    await expectSeen(button(page, 'Tạm dừng'));
+  },
+  'Ghi video': watch,
+};
 const draw = async (page: Page) => {
   const box = await page.getByTestId('canvas').boundingBox();
   const [x, y] = [(box?.x ?? 0) + 80, (box?.y ?? 0) + 120];
@@ -70,18 +112,8 @@ const draw = async (page: Page) => {
 const WAYS: [way: string, work: (page: Page) => Promise<unknown>, types: number[], seen: string][] =
   [
     ['File ghi âm', record, [6], 'Xem file ghi âm'],
-    [
-      'Ghi video',
-      async page => {
-        await button(page, 'Quay').click();
-        await expectSeen(button(page, 'Dừng quay'));
-        await page.waitForTimeout(1_500);
-        await button(page, 'Dừng quay').click();
-        await expectSeen(page.getByText('Ghi lại video'));
-      },
-      [7],
-      'Mô tả của học sinh:',
-    ],
+    ['Ghi video', film(0), [7], 'Mô tả của học sinh:'],
+    ['Ghi video', film(2_100_000), [7], 'Mô tả của học sinh:'],
     [
       'Ảnh',
       async page => {
@@ -136,6 +168,7 @@ const WAYS: [way: string, work: (page: Page) => Promise<unknown>, types: number[
 
 test('each way to hand in has its result', { tag: '@tablet' }, async ({ page, standIn }) => {
   test.setTimeout(400_000);
+  await page.addInitScript(noteFilms);
   await signIn(page, 'truong9');
   await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
   for (const [way, work, types, seen] of WAYS) {
@@ -158,6 +191,8 @@ test('each way to hand in has its result', { tag: '@tablet' }, async ({ page, st
     await command(page, 'navigate', 'SchoolTabResultSharedFile', { assignId: ID, title: 'Dự án' });
     await expectSeen(page.getByText('Đo rất cẩn thận.'));
     await expectSeen(page.getByText(seen).first());
+    await PLAYED[way]?.(page);
+    expect(await page.evaluate(() => [...Object(window).films])).toEqual([]);
     await command(page, 'pressBack');
     forget(standIn);
   }

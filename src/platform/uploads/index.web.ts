@@ -17,11 +17,16 @@ export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
   lastingAddress: async address => {
     const bytes = await read(address).catch(() => undefined);
     if (!bytes || bytes.size > LARGEST) return address;
+    // A film's type lists its codecs: the comma between them would end the head of the new address.
+    const [type] = bytes.type.split(';');
     return new Promise(resolve => {
       const reader = new FileReader();
-      reader.onload = () => resolve(String(reader.result));
+      reader.onload = () => {
+        URL.revokeObjectURL(address);
+        resolve(String(reader.result));
+      };
       reader.onerror = () => resolve(address);
-      reader.readAsDataURL(bytes);
+      reader.readAsDataURL(bytes.slice(0, bytes.size, type));
     });
   },
   findFile: async address =>
@@ -29,5 +34,6 @@ export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
       ({ size }) => (size > 0 ? address : undefined),
       () => undefined,
     ),
-  dropFile: () => {},
+  // Else the browser keeps its bytes until the tab is closed.
+  dropFile: address => URL.revokeObjectURL(address),
 };
