@@ -13,6 +13,14 @@ const mockDevice = {
   ask: jest.fn(async (_writeOnly: boolean) => ({ granted: true, canAskAgain: true })),
   /** Whether it may be used, and the questions: Android puts the app aside for each. */
   microphone: { granted: false, asked: [] as string[][] },
+  /** Nobody records during a call. */
+  isCalling: false,
+  /** The recorder that has the microphone. */
+  holder: undefined as unknown,
+  /** An iPhone's mode for all sounds. */
+  isInRecordingMode: false,
+  /** When earlier downloads came, by their names. */
+  left: new Map<string, number>(),
 };
 jest.mock('./app-state', () => mockAppState);
 jest.mock('react-native-blob-util', () => ({
@@ -22,23 +30,43 @@ jest.mock('react-native-blob-util', () => ({
     fs: { dirs: { LegacyDownloadDir: '/sdcard/Download' } },
   },
 }));
-jest.mock('expo-file-system', () => ({
-  File: class {
-    uri = 'file:///documents/bai.pdf';
-    static async downloadFileAsync() {
-      return mockDevice.download();
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    constructor(...places: string[]) {
+      this.uri = places.at(-1) ?? '';
     }
-  },
-  Paths: {},
-}));
+    get lastModified() {
+      return mockDevice.left.get(this.uri);
+    }
+    delete = () => mockDevice.left.delete(this.uri);
+    static downloadFileAsync = () => mockDevice.download();
+  }
+  class Directory {
+    create() {}
+    list = () => [...mockDevice.left.keys()].map(name => new File(name));
+  }
+  return { File, Directory, Paths: {} };
+});
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('./sounds/fakeAudio'),
   AudioModule: {
     AudioRecorder: class {
       uri = 'file:///1.m4a';
-      prepareToRecordAsync = async () => {};
-      record = () => {};
+      prepareToRecordAsync = async () => {
+        if (mockDevice.holder) throw new Error('The microphone is taken');
+        mockDevice.holder = this;
+      };
+      record = () => {
+        if (mockDevice.isCalling) throw new Error('A call goes first');
+      };
+      release = () => {
+        mockDevice.holder = undefined;
+      };
     },
+  },
+  setAudioModeAsync: async ({ allowsRecording }: { allowsRecording: boolean }) => {
+    mockDevice.isInRecordingMode = allowsRecording;
   },
   getRecordingPermissionsAsync: async () => mockDevice.microphone,
   // Asks the system whatever it knows.
@@ -64,6 +92,7 @@ const download = (more?: Partial<Download>) => {
 const closed = (action: string) => ({ action, activityType: undefined });
 
 afterEach(() => {
+  mockDevice.holder = undefined;
   jest.restoreAllMocks();
   jest.clearAllMocks();
 });
@@ -145,6 +174,18 @@ test('an iPhone tells whether the file was saved, left or never came', async () 
   expect(await download()).toBe('failed');
 });
 
+test('an iPhone drops earlier downloads, but none that an app may still be reading', async () => {
+  on('ios');
+  jest.spyOn(Share, 'share').mockResolvedValue(closed('sharedAction'));
+  const minutes = (count: number) => Date.now() - count * 60_000;
+  mockDevice.left = new Map([
+    ['hôm qua.pdf', minutes(1_440)],
+    ['vừa gửi.pdf', minutes(5)],
+  ]);
+  await download();
+  expect([...mockDevice.left.keys()]).toEqual(['vừa gửi.pdf']);
+});
+
 test.each([
   ['android', [[false]]],
   ['ios', [[false], [true]]],
@@ -180,6 +221,23 @@ test.each([
     expect(await requestMicrophoneAndStorage()).toBe(true);
     await createRecorder().start('1.m4a');
     expect(microphone.asked).toEqual(questions);
+  },
+);
+
+test.each(['android', 'ios'] as const)(
+  '%s gives the microphone back that a call has kept from it, and records after the call',
+  async system => {
+    on(system);
+    mockDevice.microphone.granted = true;
+    const { createRecorder, NO_MICROPHONE } = require('./recorder') as typeof import('./recorder');
+    const recorder = createRecorder();
+    mockDevice.isCalling = true;
+    await expect(recorder.start('1.m4a')).rejects.toThrow(NO_MICROPHONE);
+    // Else all that is played now comes out of the earpiece.
+    expect(mockDevice.isInRecordingMode).toBe(false);
+    mockDevice.isCalling = false;
+    expect(await recorder.start('2.m4a')).toBe('file:///1.m4a');
+    expect(mockDevice.isInRecordingMode).toBe(true);
   },
 );
 

@@ -1,8 +1,9 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is asked for these.
 import { PermissionsAndroid, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { shareFile } from '../share';
+import { dropFile } from '../uploads';
 import type { Download, DownloadFile } from './types';
 
 const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
@@ -36,10 +37,19 @@ const toDownloads = async ({ address, name, headers, onRefused }: Download) => {
   );
 };
 
-/** iPhones have no such folder: the user says where the file goes. */
+/** Milliseconds. Who took a file from the share sheet may still read it once the sheet is closed. */
+const LONGEST_READ = 60 * 60_000;
+
+/** iPhones have no such folder: the user says where the file goes, and can't reach what stays here. */
 const toShareSheet = async ({ address, name, headers }: Download) => {
-  const target = new File(Paths.document, name);
   try {
+    const folder = new Directory(Paths.cache, 'downloads');
+    folder.create({ idempotent: true });
+    for (const old of folder.list()) {
+      const time = old instanceof File && old.lastModified;
+      if (time && time < Date.now() - LONGEST_READ) dropFile(old.uri);
+    }
+    const target = new File(folder, name);
     const { uri } = await File.downloadFileAsync(address, target, { headers, idempotent: true });
     return (await shareFile(uri, 'Tải file')) === 'cancelled' ? 'cancelled' : 'saved';
   } catch {

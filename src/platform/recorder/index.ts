@@ -49,6 +49,9 @@ const failureOf = (recorder: AudioRecorder): Promise<boolean> =>
   });
 const soon = () => new Promise<boolean>(resolve => setTimeout(() => resolve(false), 500));
 
+/** Else iOS plays everything through the earpiece, and quietly. No reason to lose a recording. */
+const leaveRecording = () => recordIn(false).catch(() => undefined);
+
 /** One microphone and one player: what runs ends before the next begins. */
 export const createRecorder: CreateRecorder = () => {
   let recording: AudioRecorder | undefined;
@@ -62,8 +65,7 @@ export const createRecorder: CreateRecorder = () => {
     const failure = failureOf(ended);
     await ended.stop();
     const hasFailed = await Promise.race([failure, soon()]);
-    // Else iOS plays everything through the earpiece, and quietly. No reason to lose a recording.
-    await recordIn(false).catch(() => undefined);
+    await leaveRecording();
     return (!hasFailed && ended.uri) || undefined;
   };
 
@@ -72,16 +74,20 @@ export const createRecorder: CreateRecorder = () => {
       stopPlaying();
       await stop().catch(() => undefined);
       if (!(await mayRecord())) throw new Error(RECORD_REFUSED);
+      let next: AudioRecorder | undefined;
       try {
         await recordIn(true);
         // iOS builds its recorder from them at once.
-        const next = new AudioModule.AudioRecorder(optionsFor(fileName));
+        next = new AudioModule.AudioRecorder(optionsFor(fileName));
         await next.prepareToRecordAsync();
         next.record();
         recording = next;
         void keepAwake(AWAKE);
         return next.uri ?? '';
       } catch (error) {
+        // A call may have the microphone. After it the next recording would find it taken by this one.
+        next?.release();
+        await leaveRecording();
         throw new Error(isRefusal(error) ? RECORD_REFUSED : NO_MICROPHONE, { cause: error });
       }
     },
