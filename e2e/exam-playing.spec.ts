@@ -89,8 +89,15 @@ test('a watched exam with every kind of question', { tag: '@tablet' }, async ({
   await expect(question(page).locator('.record-timer')).toHaveText('00:02');
   await shot(page, 'exam-recording');
   await question(page).locator('.choose-audio').click();
-  await expect(question(page).locator('.image-answer audio')).toBeVisible();
+  const recording = question(page).locator('.image-answer audio');
+  await expect(recording).toBeVisible();
   await shot(page, 'exam-recorded');
+  await recording.evaluate((sound: HTMLAudioElement) => sound.play());
+  await expect
+    .poll(() => recording.evaluate((sound: HTMLAudioElement) => sound.currentTime))
+    .toBeGreaterThan(0.5);
+  const [, stored] = [...standIn.db.files].find(([name]) => name.endsWith('.mp4')) ?? [];
+  expect(stored?.bytes.toString('latin1', 4, 8)).toBe('ftyp');
 
   const given = {
     1: '2',

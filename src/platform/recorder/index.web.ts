@@ -26,9 +26,11 @@ export const createRecorder: CreateRecorder = () => {
       stopPlaying();
       await stop();
       try {
-        const recorder = new MediaRecorder(
-          await navigator.mediaDevices.getUserMedia({ audio: true }),
-        );
+        const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+        // The services know recordings by the names that phones give them. Players go by the bytes, also
+        // where a browser can't write these.
+        const mp4 = MediaRecorder.isTypeSupported('audio/mp4') ? { mimeType: 'audio/mp4' } : {};
+        const recorder = new MediaRecorder(stream, mp4);
         const bytes = new Promise<Blob>(resolve => {
           recorder.addEventListener('dataavailable', ({ data }) => resolve(data));
         });
