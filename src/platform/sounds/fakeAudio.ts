@@ -18,6 +18,10 @@ export const heardSounds = () => [...heard].map(({ source }) => source);
 /** Seconds. */
 const LENGTH = 1_200;
 
+/** Those that are opened while their line is slow. */
+const loading = new Set<FakePlayer>();
+let isSlow = false;
+
 class FakePlayer {
   volume = 1;
   private isReleased = false;
@@ -27,7 +31,10 @@ class FakePlayer {
   private since = 0;
   /** For its line. */
   private waits = false;
-  constructor(readonly source: unknown) {}
+  isLoaded = !isSlow;
+  constructor(readonly source: unknown) {
+    if (isSlow) loading.add(this);
+  }
 
   private use<Result>(step: () => Result): Result {
     if (this.isReleased) throw new Error('Cannot use shared object that was already released');
@@ -40,9 +47,9 @@ class FakePlayer {
     return this.position + (heard.has(this) ? (Date.now() - this.since) / 1000 : 0);
   }
   private report(more?: Partial<Status>) {
-    const { currentTime } = this;
+    const { currentTime, isLoaded } = this;
     const playing = heard.has(this);
-    this.tell({ isLoaded: true, playing, currentTime, duration: LENGTH, ...more });
+    this.tell({ isLoaded, playing, currentTime, duration: LENGTH, ...more });
   }
   private go(position: number, plays: boolean) {
     this.waits = false;
@@ -58,6 +65,7 @@ class FakePlayer {
     });
   play = () =>
     this.use(() => {
+      if (!this.isLoaded) return this.wait();
       this.go(this.currentTime, true);
       this.report();
     });
@@ -76,6 +84,11 @@ class FakePlayer {
       this.go(seconds, heard.has(this));
       this.report();
     });
+  load = (position = this.position) => {
+    this.isLoaded = true;
+    this.go(position, this.waits);
+    this.report();
+  };
   replace = (_source: unknown) => this.use(() => {});
   remove = () => this.use(() => {});
   release = () => {
@@ -88,9 +101,9 @@ class FakePlayer {
   };
 }
 
-/** Lets all that is heard run to its end. */
+/** Lets all that is heard run to its end. What begins anew then goes on. */
 export const endSounds = () => {
-  for (const player of heard) player.end();
+  for (const player of [...heard]) player.end();
 };
 
 /** Seconds from the beginning of each sound that is heard. */
@@ -108,6 +121,19 @@ export const haltSounds = () => {
 /** As a slow line does. iPhones would play the little that is there if they were told to. */
 export const starveSounds = () => {
   for (const player of heard) player.wait();
+};
+
+/**
+ * Sounds that are opened from now on load only when the returned function is called. It may say where
+ * they then are: an iPhone may forget a place that it was told before.
+ */
+export const slowSounds = () => {
+  isSlow = true;
+  return (position?: number) => {
+    isSlow = false;
+    for (const player of loading) player.load(position);
+    loading.clear();
+  };
 };
 
 const refused = async () => ({ granted: false, canAskAgain: false });

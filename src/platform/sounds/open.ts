@@ -27,8 +27,11 @@ export const SILENT: SoundState = {
 };
 
 export type OpenedSound = {
-  /** From its end a sound begins anew; one that failed is loaded again and goes on where it was. */
-  play(): void;
+  /**
+   * From its end a sound begins anew; one that failed is loaded again and goes on where it was. Unless it
+   * is `wanted`, the phone may sleep meanwhile.
+   */
+  play(wanted?: boolean): void;
   /**
    * Only if something has paused it or it has failed. While it waits for its line, `play` would make an
    * iPhone play the little that is there, word by word.
@@ -41,6 +44,8 @@ export type OpenedSound = {
 };
 
 const OFTEN = 100;
+/** Seconds. A sound so near to its place, or past it, knows of it: to tell it again would be heard. */
+const NEAR = 1;
 
 let heard: OpenedSound | undefined;
 /** How many were opened. */
@@ -53,6 +58,7 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
   // The next one may play before this one tells of its pause.
   const reason = `sound ${count}`;
   let isAwake = false;
+  let isWanted = true;
   /** Whoever listens doesn't touch the phone. */
   const stayAwake = (holds: boolean) => {
     if (holds === isAwake) return;
@@ -63,13 +69,19 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
   let ended = false;
   let hasFailed = false;
   let reached = 0;
+  /** Told before the sound was there: an iPhone may forget it. */
+  let early: number | undefined;
   player.addListener('playbackStatusUpdate', status => {
     if (!isOpen) return;
     if (status.didJustFinish) ended = true;
     if (status.error) hasFailed = true;
     else if (status.playing) reached = status.currentTime;
     const playing = status.playing && !ended;
-    stayAwake(playing);
+    stayAwake(playing && isWanted);
+    if (early !== undefined && status.isLoaded && !status.error) {
+      if (!ended && status.currentTime < early - NEAR) seek(early);
+      early = undefined;
+    }
     onChange({
       position: status.currentTime,
       length: status.duration,
@@ -84,11 +96,13 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
   const seek = (seconds: number) => {
     if (!isOpen) return;
     ended = false;
+    isWanted = true;
     reached = seconds;
+    early = player.isLoaded ? undefined : seconds;
     player.seekTo(seconds).catch(() => undefined);
   };
   const sound: OpenedSound = {
-    play: () => {
+    play: (wanted = true) => {
       if (!isOpen) return;
       if (heard !== sound) heard?.pause();
       heard = sound;
@@ -99,6 +113,7 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
         player.replace(address);
         if (reached > 0) seek(reached);
       }
+      isWanted = wanted;
       player.play();
     },
     playOn: () => {

@@ -1,7 +1,7 @@
 import * as audio from 'expo-audio';
 import { Platform } from 'react-native';
 import { openSound, playSound } from '.';
-import { endSounds, haltSounds, heardSounds } from './fakeAudio';
+import { endSounds, haltSounds, heardPlaces, heardSounds, slowSounds } from './fakeAudio';
 
 const mockAwake = new Set<string>();
 jest.mock('../keep-awake', () => ({
@@ -51,6 +51,34 @@ test.each<[string, () => unknown]>([
     end();
     expect(mockAwake.size).toBe(0);
   }
+});
+
+test('the phone may sleep while a sound plays that nobody wanted, until somebody moves in it', () => {
+  const sound = openSound('passage.mp3', () => {});
+  sound.play();
+  endSounds();
+  sound.play(false);
+  expect([heardSounds().length, mockAwake.size]).toEqual([1, 0]);
+  sound.seek(30);
+  expect(mockAwake.size).toBe(1);
+  sound.close();
+});
+
+test.each<[string, number, number | undefined, number]>([
+  ['is told once more where a sound has forgotten it', 0, undefined, 300],
+  ['isn’t told where a sound has begun there: all would jump back', 302, undefined, 302],
+  ['gives way to a later one', 0, 20, 20],
+])('a place that was told before the sound was there %s', (_, begins, later, place) => {
+  const load = slowSounds();
+  const sound = openSound('passage.mp3', () => {});
+  sound.seek(300);
+  sound.play();
+  load(begins);
+  if (later !== undefined) sound.seek(later);
+  // It tells once more how it stands.
+  haltSounds()();
+  expect(Math.round(heardPlaces()[0] ?? 0)).toBe(place);
+  sound.close();
 });
 
 test.each([

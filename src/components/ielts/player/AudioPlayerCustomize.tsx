@@ -45,7 +45,8 @@ export const AudioPlayerCustomize = ({
     const opened = openSound(source, next => {
       if (next.ended && !wasEnded && isRepeated) {
         begun = trustedNow();
-        opened.play();
+        // A practice may have been left open. In a test somebody listens until the time is over.
+        opened.play(hideAudio);
       }
       wasEnded = next.ended;
       if (!hideAudio) return setState(next);

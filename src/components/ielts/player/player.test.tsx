@@ -27,6 +27,8 @@ import { PraceticeIeltsPlaying } from './PraceticeIeltsPlaying';
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/web-view', () => require('../testing/fakePage'));
 jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
+jest.mock('@/platform/keep-awake', () => require('@/platform/keep-awake/fake'));
+const { isAwake } = require('@/platform/keep-awake/fake');
 const { become } = require('@/platform/app-state/fake');
 const turn = (state: string) => act(async () => become(state));
 
@@ -526,4 +528,20 @@ test('a recording that began again goes on from there, whenever that was', async
   await pass(4_000);
   const [now = 0] = heardPlaces();
   expect(Math.abs(now - 34)).toBeLessThan(5);
+});
+
+test.each([
+  ['may sleep: a practice may have been left open', () => openPractice('LT-1-1'), false],
+  ['stays awake in a mock test', () => openSection(1, 'academic-1'), true],
+])('once a recording has begun again by itself, the phone %s', async (_, open, stays) => {
+  await open();
+  await pass(1_000);
+  expect(isAwake()).toBe(true);
+  await act(async () => endSounds());
+  await pass(1_000);
+  expect([heardSounds().length, isAwake()]).toEqual([1, stays]);
+  if (stays) return;
+  await act(async () => haltSounds());
+  await press('Play');
+  expect(isAwake()).toBe(true);
 });
