@@ -11,6 +11,7 @@ import { tokenRenewed } from '@/shared/account/renewal';
 import { isPlayerOpen } from '@/shared/navigation/players';
 import { PUSH_SENDER_ID } from '@/shared/settings';
 import { deviceStorage } from '@/shared/storage/deviceStorage';
+import { delay } from '@/shared/time';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { hasGrade } from '../session/hasGrade';
 import {
@@ -22,6 +23,8 @@ import {
 
 /** An app that comes back needs this long before it can change screens smoothly. */
 const TIME_TO_RETURN = 2_000;
+/** Later the pupil is busy elsewhere. What opens with the old token can be loaded anew there. */
+const PATIENCE = 5_000;
 /** A new grade leads home first. */
 const TIME_TO_GO_HOME = 1_000;
 
@@ -45,7 +48,7 @@ const listen = (open: Open) => {
   /** With a token that lapsed in the background nothing could be loaded. */
   const openRenewed = async (data: PushNotificationData | undefined) => {
     const wasPlaying = isPlayerOpen();
-    const isUsable = await tokenRenewed();
+    const isUsable = await Promise.race([tokenRenewed(), delay(PATIENCE).then(() => true)]);
     // On a slow line the pupil has gone on: it may not lead out of a test that was begun since.
     if (isUsable && (wasPlaying || !isPlayerOpen())) open(data);
   };

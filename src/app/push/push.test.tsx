@@ -189,6 +189,15 @@ test.each([
   },
 );
 
+test('a pressed message opens though the renewal hangs, before the pupil is busy elsewhere', async () => {
+  const stop = provideRenewal(() => new Promise(() => {}));
+  await start();
+  press(homework, 'background');
+  await jest.advanceTimersByTimeAsync(7_000);
+  expect(opened()).toEqual(['ListHomeWork']);
+  stop();
+});
+
 test('what is being typed in a player is heard before a press leads out of it', async () => {
   const injectJavaScript = jest.fn();
   const view = { current: { injectJavaScript } as unknown as WebViewHandle };
