@@ -160,3 +160,30 @@ test('the agenda of virtual classes goes by weeks', async ({ page }) => {
   await button(page, 'Tham gia').click();
   await expect(alert(page)).toContainText('Lớp học chưa bắt đầu');
 });
+
+test('a class opens by a tap of its own where browsers take no tab after a reply', async ({
+  page,
+}) => {
+  // As Safari does.
+  await page.addInitScript(() => {
+    const { open } = window;
+    window.open = (...given) => (window.event?.type === 'click' ? open(...given) : null);
+  });
+  await signIn(page, 'truong9');
+  await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
+  await command(page, 'navigate', 'VirtualScreen', { statusbar: 'light-content' });
+  await button(page, 'Tuần sau').click();
+  await button(page, /Tiết 2 /)
+    .first()
+    .click();
+  await button(page, 'Tham gia').click();
+  await expectSeen(alert(page));
+  await shot(page, 'agenda-tab-blocked');
+  const meeting = page.waitForEvent('popup');
+  await alert(page).getByRole('button', { name: 'Mở' }).click();
+  expect(await (await meeting).evaluate(() => [location.pathname, window.opener])).toEqual([
+    '/web/j/9100000012',
+    null,
+  ]);
+  await expect(alert(page)).toBeHidden();
+});
