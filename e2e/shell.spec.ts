@@ -70,6 +70,27 @@ test("the browser's own button goes one screen back and asks where the player as
   }
 });
 
+test('the button asks in a player also where the browser forgets which entry it shows', async ({
+  page,
+}) => {
+  // As Firefox does, once the address was opened again.
+  await page.addInitScript(() =>
+    Object.defineProperty(Object.getPrototypeOf(Object(window).navigation), 'currentEntry', {
+      get: () => null,
+    }),
+  );
+  await signIn(page, 'lop9');
+  await expectSeen(home(page));
+  const practice = { problemCode: 'TOAN-C9-1-3', typeApp: 'Velmora' };
+  await command(page, 'navigate', 'PracticeCorePlaying', practice);
+  await expectSeen(button(page, 'BỎ QUA'));
+  for (const _ of [1, 2, 3]) {
+    await page.goBack();
+    await page.waitForTimeout(500);
+    await expectSeen(page.getByText('Tạm dừng'));
+  }
+});
+
 test("the app's own step back never leads out of it, even while another one is under way", async ({
   page,
 }) => {

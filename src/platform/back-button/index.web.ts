@@ -43,7 +43,8 @@ const here = (): number => history.state?.screens ?? 0;
  */
 const moveBy = (distance: number) => {
   const { navigation } = window;
-  const goal = navigation?.entries()[(navigation.currentEntry?.index ?? -1) + distance];
+  // Firefox may not know where it is.
+  const goal = navigation?.entries()[(navigation.currentEntry?.index ?? Number.NaN) + distance];
   if (!goal) return history.go(distance);
   // A newer step or a reload may take its place.
   const { committed, finished } = navigation.traverseTo(goal.key);
@@ -74,6 +75,8 @@ const followSoon = () => {
 
 if (typeof window !== 'undefined' && window.addEventListener) {
   top = here();
+  // Firefox would also scroll lists to where others stood before a reload.
+  history.scrollRestoration = 'manual';
   window.addEventListener('popstate', () => {
     if (isMoving) isMoving = false;
     else if (here() < steps()) pressBack();
