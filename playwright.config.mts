@@ -39,5 +39,15 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
       grep: /@tablet/,
       use: { viewport: { width: 820, height: 1180 }, hasTouch: true },
     },
+    // iPhones show question pages in this engine. Only for who asks: not every machine can have it.
+    ...(process.env.WEBKIT
+      ? [
+          {
+            name: 'webkit',
+            testMatch: /question-pages\/.*\.spec/,
+            use: { browserName: 'webkit' as const, launchOptions: {} },
+          },
+        ]
+      : []),
   ],
 });
