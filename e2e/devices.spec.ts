@@ -133,24 +133,51 @@ test('a code before the camera is read once, and again when the scanner is woken
   await shot(page, 'devices-cameras');
 });
 
-test('a document shows its pages', async ({ page }) => {
-  await page.route('**/files/de-toan-9.pdf', route =>
-    route.fulfill({ contentType: 'application/octet-stream', body: coloured('1 0 0', '0 0 1') }),
+/** A dot of the document. */
+const colourOf = async (page: Page) => {
+  const { data } = await sharp(await page.getByTestId('pdf').screenshot())
+    .extract({ left: 150, top: 100, width: 1, height: 1 })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return [...data];
+};
+const servePdf = (page: Page, body: string) =>
+  page.route('**/files/de-toan-9.pdf', route =>
+    route.fulfill({ contentType: 'application/octet-stream', body }),
   );
+
+test('a document shows its pages', async ({ page }) => {
+  await servePdf(page, coloured('1 0 0', '0 0 1'));
   await open(page, 'devices');
-  const middle = async () => {
-    const { data } = await sharp(await page.getByTestId('pdf').screenshot())
-      .extract({ left: 150, top: 100, width: 1, height: 1 })
-      .removeAlpha()
-      .raw()
-      .toBuffer({ resolveWithObject: true });
-    return [...data];
-  };
   // The browser's viewer looks through all fonts before its first document.
   const patience = { timeout: 60_000 };
-  await expect.poll(middle, patience).toEqual([255, 0, 0]);
+  await expect.poll(() => colourOf(page), patience).toEqual([255, 0, 0]);
   await press(page, 'Trang 2');
-  await expect.poll(middle, patience).toEqual([0, 0, 255]);
+  await expect.poll(() => colourOf(page), patience).toEqual([0, 0, 255]);
+});
+
+test('Safari gets the pages drawn, and hears of what can’t be', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'vendor', { value: 'Apple Computer, Inc.' }),
+  );
+  await servePdf(page, '%PDF-1.4\nhalf of it');
+  await open(page, 'devices');
+  await expect(told(page, 'pdf state')).toHaveText('"failed"');
+
+  await servePdf(page, coloured('1 0 0', '0 0 1', '0 1 0'));
+  await open(page, 'devices');
+  await expect(told(page, 'pdf state')).toHaveText('"loaded"');
+  expect(await colourOf(page)).toEqual([255, 0, 0]);
+  await press(page, 'Trang 2');
+  await expect.poll(() => colourOf(page)).toEqual([0, 0, 255]);
+  await page.getByTestId('pdf').hover();
+  await page.mouse.wheel(0, 2_000);
+  await expect.poll(() => colourOf(page)).toEqual([0, 255, 0]);
+
+  await page.route('**/pdf/viewer.js', route => route.abort());
+  await open(page, 'devices');
+  await expect(told(page, 'pdf state')).toHaveText('"failed"');
 });
 
 test('one sound is heard at a time, moves, ends and begins anew', async ({ page }) => {

@@ -26,6 +26,7 @@ const FOLDERS: Record<string, string> = {
   // What question pages name by bare file name.
   web: join(root, 'public/web'),
   scanner: join(root, 'public/scanner'),
+  pdf: join(root, 'public/pdf'),
   files: join(root, 'stand-in/homework/sheets'),
 };
 

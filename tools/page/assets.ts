@@ -2,6 +2,7 @@
  * Fills the web-asset folder: the page-side libraries under the names that pages ask for, and our
  * own pictures. Browsers get it at /web/, phones by plugins/with-web-assets.js.
  */
+import { createHash } from 'node:crypto';
 import {
   cpSync,
   existsSync,
@@ -169,10 +170,68 @@ function copyScanner(): void {
   if (!isThere) cpSync(from, to);
 }
 
+const versionOf = (name: string) =>
+  `${name} ${JSON.parse(text(modules, name, 'package.json')).version}`;
+
+/** An empty folder to build in, unless `folder` was built from the same state already. */
+function draftOf(folder: string, state: string): string | undefined {
+  const stamp = join(folder, 'built-from.txt');
+  if (existsSync(stamp) && text(stamp) === state) return undefined;
+  const draft = `${folder}.${process.pid}`;
+  mkdirSync(draft, { recursive: true });
+  writeFileSync(join(draft, 'built-from.txt'), state);
+  return draft;
+}
+
+/** Whole, at the end: an app may be running, and other builds with it. */
+function putInPlace(draft: string, folder: string): void {
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(draft, folder);
+}
+
+/** What rarer documents fetch. Devices have the other standard fonts themselves. */
+const PDF_PARTS = [
+  'cmaps',
+  'iccs',
+  'standard_fonts/FoxitDingbats.pfb',
+  'standard_fonts/FoxitSymbol.pfb',
+  'standard_fonts/LICENSE_FOXIT',
+  'wasm',
+];
+
+/** Draws PDF files in browsers whose own viewer doesn't do. Phones draw them themselves. */
+async function buildPdfViewer(): Promise<void> {
+  const library = join(modules, 'pdfjs-dist');
+  const source = join(root, 'src/platform/pdf-view/viewer.web.ts');
+  const folder = join(root, 'public/pdf');
+  const recipe = createHash('sha1').update(text(import.meta.filename) + text(source));
+  const state = `${versionOf('pdfjs-dist')}\n${recipe.digest('hex')}\n`;
+  const draft = draftOf(folder, state);
+  if (!draft) return;
+  await build({
+    entryPoints: [
+      { in: source, out: 'viewer' },
+      { in: join(library, 'legacy/web/pdf_viewer.css'), out: 'viewer' },
+      { in: join(library, 'legacy/build/pdf.worker.mjs'), out: 'worker' },
+    ],
+    outdir: draft,
+    bundle: true,
+    minify: true,
+    format: 'esm',
+    // The last for many an old iPad.
+    target: 'safari15',
+    loader: { '.svg': 'dataurl', '.gif': 'dataurl' },
+    logLevel: 'error',
+  });
+  for (const part of PDF_PARTS) {
+    cpSync(join(library, part), join(draft, part), { recursive: true });
+  }
+  putInPlace(draft, folder);
+}
+
 export async function buildAssets(): Promise<void> {
   copyScanner();
-  // Its text tells what the folder was built from.
-  const stamp = join(webAssets, 'built-from.txt');
+  await buildPdfViewer();
   const versions = [
     'jquery',
     'jquery-ui',
@@ -182,15 +241,12 @@ export async function buildAssets(): Promise<void> {
     'font-awesome',
     'bootstrap',
   ]
-    .map(name => `${name} ${JSON.parse(text(modules, name, 'package.json')).version}`)
+    .map(versionOf)
     .join('\n');
   const playerPage = await player();
   const state = `${versions}\n${await recipe(playerPage)}\n`;
-  if (existsSync(stamp) && text(stamp) === state) return;
-
-  // Put in place whole: an app may be running, and other builds with it.
-  const draft = `${webAssets}.${process.pid}`;
-  mkdirSync(draft, { recursive: true });
+  const draft = draftOf(webAssets, state);
+  if (!draft) return;
   const write = (name: string, code: string) => writeFileSync(join(draft, name), code);
   const copy = (from: string, to: string) =>
     cpSync(join(modules, from), join(draft, to), { recursive: true });
@@ -237,13 +293,10 @@ export async function buildAssets(): Promise<void> {
   for (const [from, to] of Object.entries(PICTURES)) {
     cpSync(join(pictures, from), join(draft, to), { recursive: true });
   }
-  write('built-from.txt', state);
-  rmSync(webAssets, { recursive: true, force: true });
-  renameSync(draft, webAssets);
+  putInPlace(draft, webAssets);
 }
 
 async function recipe(playerPage: string): Promise<string> {
-  const { createHash } = await import('node:crypto');
   const hash = createHash('sha1').update(text(import.meta.filename) + playerPage);
   for (const file of readdirSync(own)) hash.update(text(own, file));
   for (const file of Object.keys(PICTURES)) hash.update(readFileSync(join(pictures, file)));

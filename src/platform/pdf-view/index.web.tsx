@@ -1,5 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DrawnPdf } from './DrawnPdf';
 import type { PdfViewComponent } from './types';
 import { Waiting } from './Waiting';
 
@@ -11,6 +12,12 @@ const load = async (address: string): Promise<string> => {
   // Some storage calls every file a stream of bytes, which a browser would save instead.
   return URL.createObjectURL(new Blob([await reply.blob()], { type: 'application/pdf' }));
 };
+
+/**
+ * In a frame, Safari's engine never tells that a document has come, and iPads show its first page
+ * alone. Every browser there has this engine, and an iPad calls itself a Mac.
+ */
+const drawsPages = () => navigator.vendor.startsWith('Apple');
 
 /** The browser's own viewer, in a frame. It alone decides about annotations and zoom. */
 export const PdfView: PdfViewComponent = ({
@@ -60,17 +67,17 @@ export const PdfView: PdfViewComponent = ({
   const place = `page=${turned?.page ?? page}&view=${fit === 'width' ? 'FitH' : 'Fit'}`;
   return (
     <View style={[styles.view, style]} testID={testID}>
-      {file ? (
+      {file && drawsPages() && <DrawnPdf {...{ file, fit, page, turned, onLoad, onError }} />}
+      {file &&
+        !drawsPages() &&
         createElement('iframe', {
           key: turned?.round,
           title: 'PDF',
           src: `${file}#toolbar=0&navpanes=0&${place}`,
           style: { border: 0, width: '100%', height: '100%', flex: 1 },
           onLoad,
-        })
-      ) : (
-        <Waiting />
-      )}
+        })}
+      {!file && <Waiting />}
     </View>
   );
 };
