@@ -3,10 +3,12 @@
  * otherwise than our stand-in does.
  */
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
+import { AssignmentTabs } from '@/components/classroom';
 import { TimeTableWidget } from '@/components/classroom/timetable/TimeTableWidget';
-import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
 import { ClassListScreen, HomeworkListScreen } from '@/components/homework';
 import { ListPracticeIeltsSkill } from '@/components/ielts/practice/ListPracticeIeltsSkill';
 import { CourseTopics, useTopics } from '@/components/lectures/CourseTopics';
@@ -14,6 +16,7 @@ import { sendComment } from '@/components/lectures/discussion/sendComment';
 import { TopicDiscussionModal } from '@/components/lectures/discussion/TopicDiscussionModal';
 import { OnlineClassHistory, OnlineScreen } from '@/components/live-classes';
 import { MissionDetailScreen, MissionScreen } from '@/components/missions';
+import { PlusMyCoursesTab } from '@/components/plus';
 import {
   LearningChartScreen,
   ProcessHistoryScreen,
@@ -132,22 +135,17 @@ const NO_CONTENT = { status: 16, message: 'Không có nội dung' };
 const NO_TESTS = /^Không có bài kiểm tra nào/;
 const NO_DATA = 'Hiện tại không có dữ liệu';
 
-test.each([
-  [
-    'a school without a timetable',
-    TimeTableWidget,
-    {},
-    { 'class/student': [{ classId: 'a' }], 'timeUsing=': { dataTimetable: null } },
-    'Bạn chưa có lịch học',
-  ],
+type Case = [
+  what: string,
+  // biome-ignore lint/suspicious/noExplicitAny: each screen types its own properties.
+  screen: ComponentType<any>,
+  params: object,
+  replies: Replies,
+  seen: string | RegExp,
+];
+const NOTHING_THERE: Case[] = [
   ['no missions', MissionScreen, {}, { listmission: null }, 'Không có nhiệm vụ'],
-  [
-    'a mission without tasks',
-    MissionDetailScreen,
-    { item: { _id: 'm' } },
-    { missiondetail: { listProblem: null, listTest: null } },
-    'Nhiệm vụ được giao',
-  ],
+  ['home without homework', AssignmentTabs, {}, { 'student-suggest': { status: 14 } }, NO_DATA],
   ['no classes', ClassListScreen, {}, { 'class/student': null }, NO_DATA],
   [
     'a video without comments',
@@ -198,12 +196,67 @@ test.each([
     /^Giới thiệu lớp/,
   ],
   ['a course without topics', Topics, {}, { 'topics/list': { data: [] } }, 'Chưa có chủ đề nào'],
+];
+const holdsNothing = (reply: unknown) =>
+  Object.values(reply ?? {}).every(
+    value => typeof value !== 'object' || Object.keys(value ?? {}).length === 0,
+  );
+/** The same in HTTP's own words. */
+const in204 = (replies: Replies): Replies =>
+  Object.fromEntries(
+    Object.entries(replies).map(([part, reply]) => [
+      part,
+      holdsNothing(reply) ? new Response(null, { status: 204 }) : reply,
+    ]),
+  );
+
+test.each([
+  [
+    'a school without a timetable',
+    TimeTableWidget,
+    {},
+    { 'class/student': [{ classId: 'a' }], 'timeUsing=': { dataTimetable: null } },
+    'Bạn chưa có lịch học',
+  ] as Case,
+  [
+    'a mission without tasks',
+    MissionDetailScreen,
+    { item: { _id: 'm' } },
+    { missiondetail: { listProblem: null, listTest: null } },
+    'Nhiệm vụ được giao',
+  ] as Case,
+  ...NOTHING_THERE,
+  ...NOTHING_THERE.map(
+    ([what, Screen, params, replies, seen]): Case => [
+      `HTTP 204: ${what}`,
+      Screen,
+      params,
+      in204(replies),
+      seen,
+    ],
+  ),
 ])('%s is no outage', async (_what, Screen, params, replies, seen) => {
   playServer({ 'schedule/list': {}, ...replies });
   await renderScreen(Screen, { token, params });
   expect((await screen.findAllByText(seen))[0]).toBeTruthy();
   await act(() => delay(50));
   expect(screen.queryByText(FAILURES)).toBeNull();
+});
+
+test.each([
+  [
+    'live classes joined',
+    OnlineClassHistory,
+    { item: { classId: 'a' } },
+    'Không tìm thấy lịch sử!',
+  ],
+  ['Plus courses', PlusMyCoursesTab, {}, 'Không có dữ liệu'],
+])('HTTP 204 for %s offers nothing to load again', async (_what, Screen, params, seen) => {
+  playServer({ '': new Response(null, { status: 204 }) });
+  await renderScreen(Screen, { token, params });
+  await waitFor(() => expect(screen.queryByLabelText('Đang tải')).toBeNull());
+  expect(screen.getByText(seen)).toBeTruthy();
+  expect(screen.queryByText('Tải lại dữ liệu')).toBeNull();
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAssignmentOpener } from '@/components/common/assignments/useAssignmentOpener';
-import { enumError } from '@/shared/constants/enums';
 import { Globals } from '@/shared/globals';
 import { useAfterAbsence } from '@/shared/hooks/useAfterAbsence';
 import { useLatest } from '@/shared/hooks/useLatest';
@@ -16,13 +15,11 @@ import { LoadingOverlay } from '@/shared/widgets/LoadingOverlay';
 import { getHomeWorkRequest } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
+import { judgeStatus } from '@/store/request/createSaga';
 import { asList } from '@/store/request/slice';
 import { fetchListHomeWorkAction } from '@/store/school-online/slice';
 import { HomeworkReloadPanel } from './HomeworkReloadPanel';
 import { HomeworkTabs } from './HomeworkTabs';
-
-/** A class without homework has no content. */
-const ANSWERED: number[] = [enumError.Success, enumError.NoContent];
 
 /** The homework of one class. From a notification it opens the assignment that this is about. */
 export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeWork'>) => {
@@ -53,7 +50,7 @@ export const HomeworkListScreen = ({ navigation, route }: ScreenProps<'ListHomeW
     dispatch(getHomeWorkRequest({ size: 20 }));
     try {
       const reply = await awaitRequest(dispatch, fetchListHomeWorkAction, { classId });
-      if (!ANSWERED.includes(reply.status)) throw new Error(reply.message);
+      judgeStatus({ isList: true })(reply);
       if (isNewest()) setFailed(false);
       return asList(reply.data);
     } catch (error) {

@@ -20,7 +20,7 @@ import { RowList, type RowProps } from '@/shared/widgets/RowList';
 import { fetchHistoryOnlineFromCourseidAction } from '@/store/classroom/slice';
 import type { OnlineClassSchedule } from '@/store/classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { acceptList } from '@/store/request/accept';
+import { acceptField } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { ClassBand } from './ClassBand';
@@ -84,8 +84,8 @@ export const OnlineClassHistory = ({ route }: ScreenProps<'OnlineClassHistory'>)
   const userId = useAppSelector(state => state.user.userJwt?.userId) ?? '';
   const { state, data, reload } = useLoaded(route.params.item.classId ?? '', async classId => {
     const ask = fetchHistoryOnlineFromCourseidAction;
-    const { listSchedule } = await awaitRequest(dispatch, ask, { classId, userId });
-    return asList(acceptList(listSchedule));
+    const reply = await awaitRequest(dispatch, ask, { classId, userId });
+    return asList(acceptField(reply, 'listSchedule'));
   });
   const isLoading = state === 'waiting';
   return (

@@ -1,4 +1,4 @@
-import { acceptList } from '../request/accept';
+import { acceptField } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import * as classRoomApi from './api';
 import * as room from './slice';
@@ -12,8 +12,8 @@ const rows = [
   row(room.classes, {
     ...latest,
     call: classRoomApi.getClassOnline,
-    accept: ({ count, classList }) => {
-      if (count !== 0) acceptList(classList);
+    accept: reply => {
+      if (reply.count !== 0) acceptField(reply, 'classList');
     },
   }),
   row(room.schedule, { ...latest, call: classRoomApi.getClassRoom }),

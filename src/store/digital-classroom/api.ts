@@ -1,3 +1,4 @@
+import { enumError } from '@/shared/constants/enums';
 import { API_BASE, API_SCHOOL } from '@/shared/settings';
 import { address } from '../http/address';
 import { type Endpoint, type OfSender, timed } from '../http/endpoints';
@@ -33,30 +34,39 @@ const LECTURE = `${API_BASE}lms-api/api/Student/`;
 /** Milliseconds. These requests and their replies are small. */
 const PATIENCE = 20_000;
 
+/** HTTP 204 for a list. Their workers take an empty reply for a failure. */
+const nothing = { status: enumError.NoContent };
+
 /** The tab's placeholders wait for these: on a dead line they must end. */
 const awaited = <Args extends object, Reply>(
   endpoint: Endpoint<Args & { token?: string | null }>,
 ) => timed<Args, Reply>({ ...endpoint, timeout: PATIENCE });
 
 export const getHomeWork = awaited<{ size?: number }, ApiResponse<SuggestedAssignment[]>>({
+  nothing,
   url: ({ size }) =>
     address`${SCHOOL}assignment/assign-student-suggest?pageIndex=1&pageSize=${size || 5}`,
 });
 export const getMission = awaited<object, MissionRecord[]>({
+  nothing,
   url: () => `${SCHOOL}mission/listmission?maxSize=6`,
 });
 export const getIELTS = awaited<object, ApiResponse<IeltsAssignment[]>>({
+  nothing,
   url: () => `${API_BASE}api/ielts/assignment/student/list-assign`,
 });
 
 export const getSubjectDigital = awaited<object, ApiResponse<Subject[]>>({
+  nothing,
   url: () => `${API_BASE}api/common/subject`,
 });
 
 export const getDocumentDigital = awaited<object, ApiResponse<AssignedDocument[]>>({
+  nothing,
   url: () => `${FOLDER}assigned/all`,
 });
 export const getDetailCourseWareApi = awaited<object, ApiResponse<ClassFolder[]>>({
+  nothing,
   url: () => `${FOLDER}student/assigned`,
 });
 export const getCourseWareDocumentApi = awaited<OfId, ApiResponse<ClassDocuments>>({
@@ -83,6 +93,7 @@ const lecture =
   };
 
 export const getCourseByIdDigital = lecture<OfId, LectureReply<LectureCourse[]>>({
+  nothing,
   url: ({ id }) => address`${LECTURE}course-assigned?subjectCode=${id}`,
 });
 export const getClassDigital = ({ token }: { token?: string }) =>

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { enumError } from '@/shared/constants/enums';
 import type { OfSender } from '../http/endpoints';
 import { assignmentsIn } from '../ielts/slice';
 import type { IeltsAssignment } from '../ielts/types';
@@ -186,17 +187,30 @@ export const NO_CONTENT = 'Unknow error';
 /** A renewal that fails takes nothing out of sight. */
 const keep = <Item>(list: Item[] | null): Item[] => (list?.length ? list : NO_ANSWER);
 
+const keepHomework = (homeWork: DigitalState['homeWork']): Partial<DigitalState> => ({
+  homeWork: homeWork?.data?.length ? homeWork : NOTHING,
+});
+
+/** No list but an outage. Other codes say that the school has none. */
+const isError = (reply: { status?: number; data?: readonly unknown[] | null }) =>
+  reply.status === enumError.Error && !reply.data?.length;
+
 export const isUnanswered = (field: unknown): boolean => field === NO_ANSWER;
 
 export const digitalReducer = requestReducer(initialState, (on, builder) => {
   on(homework, {
     busy: 'isLoading',
-    success: reply => ({ homeWork: { ...reply, data: asList(reply.data) } }),
-    failure: (_, { homeWork }) => ({ homeWork: homeWork?.data?.length ? homeWork : NOTHING }),
+    success: (reply, { homeWork }) =>
+      isError(reply)
+        ? keepHomework(homeWork)
+        : { homeWork: { ...reply, data: asList(reply.data) } },
+    failure: (_, { homeWork }) => keepHomework(homeWork),
   });
   on(missions, {
     busy: 'isLoading',
-    success: reply => ({ mission: asList(reply) }),
+    success: (reply, { mission }) => ({
+      mission: isError(reply as object) ? keep(mission) : asList(reply),
+    }),
     // The reply is the list itself: without missions it has no content.
     failure: ({ message }, { mission }) => ({
       mission: message === NO_CONTENT ? [] : keep(mission),
@@ -204,12 +218,16 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   });
   on(ielts, {
     busy: 'isLoading',
-    success: ({ data }) => ({ ielts: assignmentsIn(data) }),
+    success: (reply, { ielts }) => ({
+      ielts: isError(reply) ? keep(ielts) : assignmentsIn(reply.data),
+    }),
     failure: (_, { ielts }) => ({ ielts: keep(ielts) }),
   });
   on(courses, {
     busy: 'isLoading',
-    success: ({ data }) => ({ classDigital: asList(data) }),
+    success: (reply, { classDigital }) => ({
+      classDigital: isError(reply) ? keep(classDigital) : asList(reply.data),
+    }),
     failure: (_, { classDigital }) => ({ classDigital: keep(classDigital) }),
   });
   on(subjects, {
@@ -219,7 +237,9 @@ export const digitalReducer = requestReducer(initialState, (on, builder) => {
   });
   on(documents, {
     busy: 'isLoading',
-    success: ({ data }) => ({ document: asList(data) }),
+    success: (reply, { document }) => ({
+      document: isError(reply) ? keep(document) : asList(reply.data),
+    }),
     failure: (_, { document }) => ({ document: keep(document) }),
   });
   on(subjectCourses, {

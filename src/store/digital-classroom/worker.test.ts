@@ -123,3 +123,27 @@ test('a renewal that fails leaves lists, a course and its topics in sight, and n
   store.dispatch(digital.topics.failure(lost, { ...ofA, configId: 'b' }));
   expect(store.getState()).toMatchObject({ infor: [], dataTopic: [], topicConfigId: 'b' });
 });
+
+const NEWEST = [
+  ['homeWork', digital.getHomeWorkRequest],
+  ['mission', digital.getMissionRequest],
+  ['ielts', digital.getIELTSRequest],
+  ['classDigital', digital.getClassDigitalRequest],
+  ['document', digital.getDocumentRequest],
+] as const;
+
+test.each([
+  ['an error record', { status: 0, message: 'Hệ thống bận' }, true],
+  ['a page of the gateway', new Response('<html>'), true],
+  ['a refusal', new Response('{"status":0}', { status: 403 }), true],
+  ['a school that has none', { status: 14, message: 'Không được truy cập' }, false],
+  ['a good status alone', { status: 1 }, false],
+  ['HTTP 204', new Response(null, { status: 204 }), false],
+])('home and tab take %s for an outage: %j, %s', async (_what, reply, isOutage) => {
+  const { store } = createWorkerStore(digital.digitalReducer, watchDigitalClassroomAsync);
+  serverAnswers(reply);
+  for (const [name, ask] of NEWEST) {
+    await dispatchSync(store.dispatch, ask as typeof digital.getMissionRequest, {}).catch(() => {});
+    expect([name, digital.isUnanswered(store.getState()[name])]).toEqual([name, isOutage]);
+  }
+});

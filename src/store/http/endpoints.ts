@@ -16,6 +16,11 @@ export interface Endpoint<Args extends object> {
   url: (args: Args) => string;
   /** POST and PUT carry the whole record unless this makes something else of it; never its token. */
   body?: 'none' | ((args: Omit<Args, 'token'>) => unknown);
+  /**
+   * What HTTP 204 reads as where something is read: there is nothing. An empty list unless said
+   * otherwise, which reads as an empty record, too.
+   */
+  nothing?: object;
 }
 
 type Refusals = readonly number[] | ((reply: Partial<ApiResponse> | null) => boolean);
@@ -64,6 +69,12 @@ export const optionsOf = <Args extends object>(
   { token, ...args }: Args & WithToken,
 ) => ({ method, ...(body !== 'none' && { body: JSON.stringify(body(args)) }) });
 
+/** A reply to a writing call is never made up: it might pass for a receipt. */
+export const nothingOf = <Args extends object>({
+  method = 'GET',
+  nothing = [],
+}: Endpoint<Args>): object | undefined => (method === 'GET' ? nothing : undefined);
+
 const STATUS = 'Error with status ';
 
 /** The refusal, if the caller reads it; else it fails in the server's own words, where it has any. */
@@ -103,6 +114,8 @@ const caller =
       if (typeof only200 === 'function') throw new Error(only200(response.status));
       throw new Error((only200 === true ? STATUS : only200) + response.status);
     }
+    const nothing = response.status === 204 && nothingOf(endpoint);
+    if (nothing) return nothing as Reply;
     if (response.ok || anyStatus === true) {
       const reply = await readJson<Reply>(response, endpoint.mayBeEmpty);
       return endpoint.hasClock ? withNumbers(reply) : reply;
@@ -127,7 +140,11 @@ export const authed =
     options?: Pick<RequestOptions, 'requiresAuth' | 'requiresTimeout' | 'refusesPages'>,
   ) =>
   (args: Args): Promise<Reply> =>
-    request<Reply>(endpoint.url(args), { ...optionsOf(endpoint, args), ...options });
+    request<Reply>(endpoint.url(args), {
+      ...optionsOf(endpoint, args),
+      nothing: nothingOf(endpoint),
+      ...options,
+    });
 
 /** Some screens take a value where others get a failure: null, an empty text or the error itself. */
 export const orElse =

@@ -11,6 +11,8 @@ export interface RequestOptions extends Omit<RequestInit, 'body' | 'headers'> {
   requiresTimeout?: boolean;
   /** Tell a page in place of the reply as an outage: a gateway sent it. Off unless said otherwise. */
   refusesPages?: boolean;
+  /** What HTTP 204 reads as: an empty record unless said otherwise. */
+  nothing?: object;
 }
 
 /** The server may never have heard of the request. White space includes a byte-order mark. */
@@ -51,6 +53,7 @@ export const request = async <Reply = unknown>(
     requiresAuth = true,
     requiresTimeout = false,
     refusesPages = false,
+    nothing = {},
     ...options
   }: RequestOptions = {},
 ): Promise<Reply> => {
@@ -66,6 +69,7 @@ export const request = async <Reply = unknown>(
     if (response.status < 200 || response.status > 299) {
       throw new Error(await failureText(response));
     }
+    if (response.status === 204) return nothing as Reply;
     return (await bodyOrNothing(refusesPages ? withoutPage(response) : response)) as Reply;
   } catch (error) {
     recordError(error, 'API Request Error');

@@ -1,7 +1,7 @@
 import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
-import { type Endpoint, type OfSender, optionsOf } from '../http/endpoints';
+import { type Endpoint, nothingOf, type OfSender, optionsOf } from '../http/endpoints';
 import { currentToken } from '../http/token';
 import { fetchTimeout, readJson } from '../http/transports';
 import type {
@@ -29,7 +29,9 @@ const quiet =
     };
     try {
       const request = { ...options, headers };
-      return await readJson(await fetchTimeout(endpoint.url(args), request, timeout));
+      const response = await fetchTimeout(endpoint.url(args), request, timeout);
+      const nothing = response.status === 204 && nothingOf(endpoint);
+      return nothing ? (nothing as Answer<Data>) : await readJson(response);
     } catch {
       return null;
     }

@@ -16,11 +16,23 @@ export const acceptList = <Reply>(reply: Reply): Reply => {
   return reply;
 };
 
-/** The same for a list under `data`, where an error record may hold null, too. */
-export const acceptData = <Data>(reply: Partial<ApiResponse<Data>>): Data => {
-  const { status, data } = reply;
-  if (data === null && status !== undefined) judgeStatus({ isList: true })(reply);
-  return acceptList(data === undefined ? (reply as Data) : data);
+/** The same for a list in a field. A reply that is null or an empty list itself has none. */
+export const acceptField = <Reply extends object, Field extends keyof Reply>(
+  reply: Reply | null,
+  field: Field,
+): Reply[Field] => {
+  const list = reply?.[field];
+  return acceptList(list === undefined ? (reply as never) : list);
+};
+
+/** The same for a list under `data`, which may be missing: the status tells an error record. */
+export const acceptData = <Data>(reply: Partial<ApiResponse<Data>> | null): Data => {
+  const { status, data }: Partial<ApiResponse<Data>> = reply ?? {};
+  if (status === undefined || (data !== undefined && data !== null)) {
+    return acceptField(reply, 'data') as Data;
+  }
+  judgeStatus({ isList: true })(reply);
+  return [] as Data;
 };
 
 export const notEmpty =

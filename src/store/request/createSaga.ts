@@ -27,7 +27,9 @@ export const judgeStatus =
   ({ checkStatus = true, emptyIsSuccess = false, isList = false }: Judge = {}) =>
   (reply: unknown): void => {
     const { status, msg, message }: Partial<ApiResponse> = reply ?? {};
-    const isGood = !checkStatus || (isList ? LISTED : SUCCESS).includes(status);
+    // HTTP 204.
+    const isNothing = isList && Array.isArray(reply) && reply.length === 0;
+    const isGood = !checkStatus || isNothing || (isList ? LISTED : SUCCESS).includes(status);
     const passes = emptyIsSuccess ? isEmpty(reply) || isGood : Boolean(reply) && isGood;
     if (!passes) throw new Error(msg || message || UNKNOWN_ERROR);
   };

@@ -21,5 +21,6 @@ export const createWorkerStore = <State>(reducer: Reducer<State>, watcher: Watch
 export const serverAnswers = (reply?: unknown) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (reply === undefined) throw new Error('offline');
+    if (reply instanceof Response) return reply.clone();
     return new Response(JSON.stringify(reply));
   });

@@ -1,4 +1,4 @@
-import { acceptList } from '../request/accept';
+import { acceptField, acceptList } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import { videoApi } from './api';
 import { lesson, lessons, older, subjects, subTopics, topics } from './slice';
@@ -40,7 +40,7 @@ export const watchLessonAsync = watchRequests([
   }),
   row(topics, {
     call: videoApi.getVideoCourseTopicV2,
-    accept: reply => acceptList(reply.topics),
+    accept: reply => acceptField(reply, 'topics'),
     success: reply =>
       topics.success({ topics: reply.topics, courseIntro: reply.courseDescription ?? '' }),
     failure: () => topics.success({ topics: [], courseIntro: '' }),

@@ -66,7 +66,7 @@ export const playServer = (replies: Replies): string[] => {
     const [key] = Object.entries(replies).find(([part]) => address.includes(part)) ?? [];
     if (key === undefined) throw new Error('Network request failed');
     const reply = await replies[key];
-    if (reply instanceof Response) return reply;
+    if (reply instanceof Response) return reply.clone();
     return typeof reply === 'number'
       ? new Response('{}', { status: reply })
       : new Response(JSON.stringify(reply));

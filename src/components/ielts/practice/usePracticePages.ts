@@ -4,14 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ieltsPracticeApi } from '@/store/ielts-practice/api';
 import { fetchQuestionTypesIeltsById, fetchTopicListIelts } from '@/store/ielts-practice/slice';
 import type { IeltsPracticeItem } from '@/store/ielts-practice/types';
-import { acceptList } from '@/store/request/accept';
+import { acceptData } from '@/store/request/accept';
+import { judgeStatus } from '@/store/request/createSaga';
 import { ESectionPraceticeIelts, idOf } from './skills';
 
 const SIZE = 20;
 /** Nobody waits while a practice that has gone is looked for any further. */
 const FIRST_PAGES = [0, 1, 2, 3, 4];
-const GOOD = 1;
-const EMPTY = 16;
 
 /** The practices of a skill under the chosen filters, page by page. */
 export const usePracticePages = (skill: string) => {
@@ -36,9 +35,8 @@ export const usePracticePages = (skill: string) => {
     const reply = await (skill === ESectionPraceticeIelts.SPEAKING_AI
       ? ieltsPracticeApi.postListPracticesIeltsSpeakingAI(page)
       : ieltsPracticeApi.getListPracticesIelts({ ...page, id: skill, topic, questionType }));
-    if (reply?.status === EMPTY) return [];
-    if (reply?.status !== GOOD) throw new Error('No page');
-    return acceptList(reply.data);
+    judgeStatus({ isList: true })(reply);
+    return acceptData(reply);
   };
   // Players flip the flag when they close. The old rows go then: one would begin anew what has been
   // handed in.

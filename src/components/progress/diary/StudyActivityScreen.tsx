@@ -22,7 +22,7 @@ import { LoadFailed } from '@/shared/widgets/NoData';
 import { fetchStudyActivitiesRequest } from '@/store/account/actions';
 import type { StudyActivityLog } from '@/store/account/types';
 import { useAppDispatch } from '@/store/hooks';
-import { acceptList } from '@/store/request/accept';
+import { acceptField } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { asList } from '@/store/request/slice';
 import { dayAt, dayText, endOfMap } from './calendar';
@@ -81,7 +81,7 @@ export const StudyActivityScreen = ({ navigation }: ScreenProps<'StudyActivitySc
   const { state, data, reload } = useLoaded('year', async () => {
     const reply = await awaitRequest(dispatch, fetchStudyActivitiesRequest, {});
     if (typeof reply !== 'object') throw new Error(reply);
-    return asList(acceptList(reply?.scoreLogs));
+    return asList(acceptField(reply, 'scoreLogs'));
   });
   const map = useRef<ScrollViewInstance>(null);
   const [day, setDay] = useState<Day>();

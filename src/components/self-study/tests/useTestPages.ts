@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { enumError } from '@/shared/constants/enums';
 import { TypeApp } from '@/shared/constants/playerEnums';
 import { useLoadedPages } from '@/shared/hooks/useLoaded';
 import { useOnReturn } from '@/shared/hooks/useOnReturn';
 import { useAppDispatch } from '@/store/hooks';
-import { acceptList } from '@/store/request/accept';
+import { acceptData } from '@/store/request/accept';
 import { awaitRequest } from '@/store/request/awaitRequest';
 import { getExamsListRequest } from '@/store/self-study-exams/slice';
 
@@ -16,7 +15,7 @@ export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectI
   const [hashtags, setHashtags] = useState<string[]>([]);
 
   const askPage = async (pageIndex: number) => {
-    const { status, data } = await awaitRequest(dispatch, getExamsListRequest, {
+    const reply = await awaitRequest(dispatch, getExamsListRequest, {
       codeApp: TypeApp.Velmora.toUpperCase(),
       pageIndex,
       pageSize: PAGE_SIZE,
@@ -24,7 +23,7 @@ export const useTestPages = ({ gradeId, subjectId }: { gradeId: string; subjectI
       subjectId,
       hashtags,
     });
-    return status === enumError.NoContent ? [] : acceptList(data);
+    return acceptData(reply);
   };
   const key = [gradeId, subjectId, ...hashtags].join('/');
   const list = useLoadedPages(key, askPage, PAGE_SIZE, hashtags);

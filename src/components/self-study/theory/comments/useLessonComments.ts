@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import { sendOnce } from '@/shared/sendOnce';
 import { useAppStore } from '@/store/hooks';
-import { acceptList } from '@/store/request/accept';
+import { acceptField } from '@/store/request/accept';
 import { asList } from '@/store/request/slice';
 import { asParagraph, videoApi } from '@/store/video/api';
 import type { VideoComment } from '@/store/video/types';
@@ -10,8 +10,7 @@ import type { LessonKey } from '../types';
 
 /** The newest first. */
 const loadComments = async (lesson: LessonKey) => {
-  const { comments } = await videoApi.getDataCommentVideo(lesson);
-  return asList(acceptList(comments))
+  return asList(acceptField(await videoApi.getDataCommentVideo(lesson), 'comments'))
     .flatMap((entry): VideoComment[] => asList([entry[0]]))
     .reverse();
 };
