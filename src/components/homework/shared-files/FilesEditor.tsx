@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import Animated, { LinearTransition, ZoomOut } from 'react-native-reanimated';
 import { getExtensionByMime } from '@/components/common/documents/downloadFile';
 import { showAlert } from '@/platform/alert';
 import { isBrowser } from '@/platform/device-info';
@@ -84,13 +84,9 @@ const KINDS = {
   },
 };
 
+/** Nothing enters by an animation: in Safari's engine it may never begin, and hide the photo. */
 const Tile = ({ file, onRemove }: { file: Picked; onRemove: () => void }) => (
-  <Animated.View
-    entering={ZoomIn}
-    exiting={ZoomOut}
-    layout={LinearTransition.delay(100)}
-    style={styles.tile}
-  >
+  <Animated.View exiting={ZoomOut} layout={LinearTransition.delay(100)} style={styles.tile}>
     {file.typeFile === TypeFileEnum.IMAGE ? (
       <Image alt="Ảnh đã chọn" source={{ uri: file.address }} style={styles.photo} />
     ) : (

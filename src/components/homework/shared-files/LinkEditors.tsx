@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { showAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/open-outside';
 import { useSecondTap } from '@/shared/hooks/useSecondTap';
@@ -69,7 +69,7 @@ export const LinkEditor = ({ assignId }: EditorProps) => {
         </RippleTouchable>
       </DashedBox>
       {links.map(link => (
-        <Animated.View key={link} entering={FadeIn} exiting={FadeOut} style={styles.link}>
+        <Animated.View key={link} exiting={FadeOut} style={styles.link}>
           <Pressable
             role="link"
             onPress={() => void openAddress(openable(link)).catch(() => undefined)}
