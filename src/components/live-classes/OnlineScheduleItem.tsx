@@ -63,11 +63,11 @@ export const OnlineScheduleItem = ({ item, place, onPress }: RowProps<OnlineClas
       <View style={styles.rule} />
       <View style={OnlineClassStyles.line}>
         <Image source={images.icon_idroom} style={OnlineClassStyles.icon} />
-        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.code]}>
+        <Text style={[OnlineClassStyles.text, styles.code]}>
           ID phòng học: {item.liveStreamCode}
         </Text>
         <Image source={require('@/asserts/icon/pass_Room.png')} style={OnlineClassStyles.icon} />
-        <Text numberOfLines={1} style={[OnlineClassStyles.text, styles.code]}>
+        <Text style={[OnlineClassStyles.text, styles.code]}>
           Mật khẩu: {item.passwordZoom}
         </Text>
       </View>
