@@ -188,6 +188,7 @@ const config: ExpoConfig = {
     './plugins/with-android-intents',
     './plugins/with-live-connections',
     './plugins/with-upright-windows',
+    './plugins/with-own-colours',
     ['./plugins/with-own-pages', { origin: EXPO_PUBLIC_URL_APP }],
     [
       'expo-notifications',

@@ -126,3 +126,28 @@ test('the right answer is shown without the sounds of its question', async ({
   await expect(copy.getByText('mèo')).toBeVisible();
   await expect(copy.locator('.content-audio')).toBeHidden();
 });
+
+test.describe('a phone that darkens pages by itself', () => {
+  test.use({ ownPage: true });
+
+  // Dark ink on nothing would vanish.
+  const figure = `<img src="data:image/svg+xml,${encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200"><circle cx="100" cy="100" r="80" fill="none" stroke="#111"/></svg>',
+  )}">`;
+  for (const [sample, question] of [
+    ['singleChoicePassage', { question: figure, typeAnswer: 0 }],
+    ['lesson', { content: figure }],
+  ] as const) {
+    test(`leaves ${sample} as it is`, async ({ page, open }) => {
+      await open(sample, { question });
+      const usual = await page.screenshot();
+      const browser = await page.context().newCDPSession(page);
+      await page.emulateMedia({ colorScheme: 'dark' });
+      await browser.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+      // The web view's own ground.
+      const color = { r: 18, g: 18, b: 18, a: 1 };
+      await browser.send('Emulation.setDefaultBackgroundColorOverride', { color });
+      expect((await page.screenshot()).equals(usual)).toBe(true);
+    });
+  }
+});

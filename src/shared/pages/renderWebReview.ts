@@ -5,8 +5,10 @@ import latePictures from './generated/scripts/latePictures';
 import { html, include, script, style } from './html';
 import { served } from './soundHtml';
 
-// Invisible until the formulas are set.
-const SHEET = `body{margin:0;padding:16px;font-size:16px;opacity:0;font-family:-apple-system,sans-serif}
+// Invisible until the formulas are set. Some phones darken pages by themselves: figures in dark ink
+// would vanish.
+const SHEET = `html{color-scheme:only light}
+body{margin:0;background:#fff;padding:16px;font-size:16px;opacity:0;font-family:-apple-system,sans-serif}
 img,video,iframe{max-width:100%}
 img{height:auto}
 .MathJax_Display{overflow-x:auto;overflow-y:hidden}`;
