@@ -144,6 +144,13 @@ type Case = [
   seen: string | RegExp,
 ];
 const NOTHING_THERE: Case[] = [
+  [
+    'a school without a timetable',
+    TimeTableWidget,
+    {},
+    { 'class/student': [{ classId: 'a' }], 'timeUsing=': { dataTimetable: null } },
+    'Bạn chưa có lịch học',
+  ],
   ['no missions', MissionScreen, {}, { listmission: null }, 'Không có nhiệm vụ'],
   ['home without homework', AssignmentTabs, {}, { 'student-suggest': { status: 14 } }, NO_DATA],
   ['no classes', ClassListScreen, {}, { 'class/student': null }, NO_DATA],
@@ -211,13 +218,6 @@ const in204 = (replies: Replies): Replies =>
   );
 
 test.each([
-  [
-    'a school without a timetable',
-    TimeTableWidget,
-    {},
-    { 'class/student': [{ classId: 'a' }], 'timeUsing=': { dataTimetable: null } },
-    'Bạn chưa có lịch học',
-  ] as Case,
   [
     'a mission without tasks',
     MissionDetailScreen,
