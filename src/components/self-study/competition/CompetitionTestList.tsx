@@ -34,7 +34,9 @@ const useCategory = ({ testCategoryId, data: given }: Params['itemData']) => {
       testCategoryId &&
       (await testApi.getCategoryDetailByTestCategoryId(token, testCategoryId, null, page));
     try {
-      return asList(acceptData(reply || {}));
+      // Null is an outage here.
+      if (!reply) throw new Error('No page of tests');
+      return asList(acceptData(reply));
     } catch (error) {
       if (page === 0 && given) return given;
       throw error;
