@@ -67,9 +67,7 @@ export const OnlineScheduleItem = ({ item, place, onPress }: RowProps<OnlineClas
           ID phòng học: {item.liveStreamCode}
         </Text>
         <Image source={require('@/asserts/icon/pass_Room.png')} style={OnlineClassStyles.icon} />
-        <Text style={[OnlineClassStyles.text, styles.code]}>
-          Mật khẩu: {item.passwordZoom}
-        </Text>
+        <Text style={[OnlineClassStyles.text, styles.code]}>Mật khẩu: {item.passwordZoom}</Text>
       </View>
       <View style={OnlineClassStyles.line}>
         <Image source={images.icon_clocks} style={OnlineClassStyles.icon} />
