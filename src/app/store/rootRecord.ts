@@ -35,6 +35,7 @@ let asRead: string | null = null;
 let latest: Staged = {};
 let written: Staged = {};
 let writing = Promise.resolve();
+let hasFailed = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopListening = () => {};
 
@@ -79,14 +80,12 @@ const write = async (name: string): Promise<void> => {
   stopListening();
   const staged = latest;
   written = staged;
+  hasFailed = false;
   try {
     await put(name, staged);
   } catch (error) {
-    if (await holdsSession(name, staged)) {
-      // The next change of anything tries again.
-      if (written === staged) written = {};
-      throw error;
-    }
+    hasFailed = true;
+    if (await holdsSession(name, staged)) throw error;
     // The next start would undo a sign-out. Mostly it is the homework that finds no room.
     const { [PATIENT]: _copies, ...rest } = staged;
     const isNewest = () => written === staged;
@@ -141,7 +140,7 @@ export const rootRecord = {
     latest = { ...staged };
     const news = Object.keys(latest).filter(key => !shallowEqual(latest[key], written[key]));
     // Players change much that isn't kept. Whoever flushes waits for what is under way.
-    if (news.length === 0) return writing.catch(() => {});
+    if (news.length === 0 && !hasFailed) return writing.catch(() => {});
     if (news.some(key => key !== PATIENT) || getAppState() !== 'active') {
       writing = write(name);
       return writing;

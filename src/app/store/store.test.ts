@@ -285,6 +285,10 @@ test('an exam answer is written once, and again only where the device didn’t t
   write.mockRejectedValueOnce(new Error('Busy'));
   answer([1]);
   await shown();
+  expect(write).toHaveBeenCalledTimes(2);
+  become('background');
+  await settled();
+  become('active');
   expect(write).toHaveBeenCalledTimes(3);
   expect(await keyValueStore.getItem('root')).toContain('"data\\":[1]');
   write.mockRestore();
