@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
+import { become } from '@/platform/app-state/fake';
 import * as alerts from '@/shared/alerts';
 import { Globals } from '@/shared/globals';
 import { tokenWith } from '@/shared/testing/token';
@@ -14,6 +15,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 
 const token = tokenWith();
 const now = Math.floor(Date.now() / 1000);
@@ -224,6 +227,33 @@ test('at midnight the week goes on by itself', async () => {
   expect(now()).toBeDisabled();
   const monday = new Date(2026, 11, 28).getTime() / 1000;
   expect(asked.some(call => call.includes(`schedule/list/student/${monday}/`))).toBe(true);
+
+  await userEvent.press(screen.getByRole('button', { name: 'Tuần sau' }));
+  await wait(86_400);
+  expect(screen.getByText('Thứ 2 | 04/01/2027')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('a Monday that is asked for with a lapsed token is asked for again with the renewed one', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 27, 21) });
+  const replies: Replies = {
+    'class/student': [{ classId: 'a' }],
+    'timeUsing=': weekOf('Toán'),
+    'schedule/list': {},
+  };
+  const asked = playServer(replies);
+  await renderScreen(TimeTableWidget, { token });
+  await act(async () => become('background'));
+  jest.setSystemTime(new Date(2026, 11, 28, 7));
+  replies['timeUsing='] = 401;
+  // The clock that all screens share wakes first.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Không tải được dữ liệu')).toBeTruthy();
+  replies['timeUsing='] = weekOf('Ngữ văn');
+  // A fast line renews the token within the same second.
+  jest.setSystemTime(Number(asked.findLast(call => call.includes('timeUsing='))?.slice(-10)) * 1000);
+  await act(async () => become('active'));
+  expect(await screen.findByText('Ngữ văn')).toBeTruthy();
   jest.useRealTimers();
 });
 

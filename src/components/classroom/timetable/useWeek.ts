@@ -31,11 +31,13 @@ const askClasses = (dispatch: Dispatch) =>
 /** The pupil's week: what is taught when, and the day that is looked at. */
 export const useWeek = () => {
   const dispatch = useAppDispatch();
-  const [time, setTime] = useState(now);
+  // Each is asked for, also twice in a second: the first time the token may have lapsed.
+  const [occasion, setOccasion] = useState(() => ({ time: now() }));
+  const { time } = occasion;
   const { start, end } = getWeekBounds(time);
   const key = String(start);
 
-  const classes = useLoaded('classes', async () => asList(await askClasses(dispatch)), time);
+  const classes = useLoaded('classes', async () => asList(await askClasses(dispatch)), occasion);
   // The later reply counts, and the slice has it. One without classes leaves the week as it stands.
   const latest = useAppSelector(({ user }) => user.classStudent);
   const attended = latest.length > 0 ? latest : classes.data;
@@ -48,7 +50,7 @@ export const useWeek = () => {
         ({ startTime }) => startTime >= start && startTime < end,
       );
     },
-    time,
+    occasion,
   );
   const timetable = useLoaded(
     key,
@@ -63,7 +65,7 @@ export const useWeek = () => {
       if (reply.dataTimetable === undefined) throw new Error('No timetable');
       return reply;
     },
-    time,
+    occasion,
   );
 
   const merged = useMemo(
@@ -84,7 +86,7 @@ export const useWeek = () => {
   const isHeld = picked?.replies.every((reply, place) => reply === replies[place]);
   const showNow = () => {
     pick(undefined);
-    setTime(now());
+    setOccasion({ time: now() });
   };
   useAfterAbsence(showNow);
   // A day also begins where nobody has left the app.
@@ -92,7 +94,8 @@ export const useWeek = () => {
   const [shownOn, setShownOn] = useState(midnight);
   if (shownOn !== midnight) {
     setShownOn(midnight);
-    showNow();
+    // A week that was chosen by hand stays.
+    if (shownOn >= start * 1000 && shownOn < end * 1000) showNow();
   }
 
   return {
@@ -106,7 +109,7 @@ export const useWeek = () => {
     hasFailed: timetable.state === 'failed' || classes.state === 'failed',
     /** There while nobody can tell what is held online. */
     reloadVirtual: virtual.state === 'failed' ? virtual.reload : undefined,
-    moveBy: (weeks: number) => setTime(time + weeks * WEEK),
+    moveBy: (weeks: number) => setOccasion({ time: time + weeks * WEEK }),
     showNow,
     reload: () => {
       classes.reload();
