@@ -251,7 +251,9 @@ test('a Monday that is asked for with a lapsed token is asked for again with the
   expect(screen.getByText('Không tải được dữ liệu')).toBeTruthy();
   replies['timeUsing='] = weekOf('Ngữ văn');
   // A fast line renews the token within the same second.
-  jest.setSystemTime(Number(asked.findLast(call => call.includes('timeUsing='))?.slice(-10)) * 1000);
+  jest.setSystemTime(
+    Number(asked.findLast(call => call.includes('timeUsing='))?.slice(-10)) * 1000,
+  );
   await act(async () => become('active'));
   expect(await screen.findByText('Ngữ văn')).toBeTruthy();
   jest.useRealTimers();

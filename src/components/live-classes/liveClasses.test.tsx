@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { playServer, renderScreen } from '@/components/common/testing/renderScreen';
+import { become } from '@/platform/app-state/fake';
 import { tokenWith } from '@/shared/testing/token';
 import { OnlineClassRoom, OnlineScreen } from '.';
 
@@ -7,6 +8,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('@/platform/app-state', () => require('@/platform/app-state/fake'));
 // Runs on the native half of Reanimated.
 jest.mock('react-native-reanimated-carousel', () => ({ Carousel: () => null }));
 
@@ -56,6 +58,38 @@ test('a further page that fails brings the class back from its beginning', async
   await end();
   expect(await screen.findByText('Buổi 3')).toBeTruthy();
   expect(screen.getByText('Buổi 1')).toBeTruthy();
+});
+
+test('whoever comes back from a lesson finds all that was shown, also on a dead line', async () => {
+  const server: Record<string, unknown> = {
+    'classschedule/k/0': { count: 4, listSchedule: lessons(1) },
+    'classschedule/k/1': { count: 4, listSchedule: lessons(3) },
+    recentschedule: { listSchedule: [{ scheduleName: 'Buổi này' }] },
+  };
+  const asked = playServer(server);
+  await renderScreen(OnlineClassRoom, { token, params: { item } });
+  await screen.findByText('Buổi 1');
+  await fireEvent(screen.getByTestId('lessons'), 'endReached');
+  await screen.findByText('Buổi 3');
+  const comeBack = async () => {
+    asked.length = 0;
+    await act(async () => become('background'));
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 3_600_000);
+    await act(async () => become('active'));
+    clock.mockRestore();
+    await waitFor(() => expect(asked.length).toBeGreaterThan(1));
+  };
+  const shown = () => screen.getAllByText(/^Buổi /).map(node => node.props.children);
+
+  server['classschedule/k/1'] = 500;
+  await comeBack();
+  expect(shown()).toEqual(['Buổi này', 'Buổi 1', 'Buổi 2', 'Buổi 3', 'Buổi 4']);
+
+  server['classschedule/k/1'] = { count: 4, listSchedule: lessons(5) };
+  await comeBack();
+  await screen.findByText('Buổi 5');
+  expect(shown()).toEqual(['Buổi này', 'Buổi 1', 'Buổi 2', 'Buổi 5', 'Buổi 6']);
 });
 
 test('whoever waits for a lesson can go in when it begins', async () => {

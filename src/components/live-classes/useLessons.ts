@@ -10,6 +10,7 @@ import {
 } from '@/store/classroom/slice';
 import type { OnlineClassSchedule } from '@/store/classroom/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { awaitRequest } from '@/store/request/awaitRequest';
 
 const ON_NOW = 1;
 const LEAST_WAIT = 2_000;
@@ -51,7 +52,19 @@ export const useLessons = (classId: string) => {
   useOnReturn(() => {
     if (isEmpty) load(0);
   });
-  useAfterAbsence(() => load(0));
+  useAfterAbsence(() => {
+    const now = trustedNow();
+    const payload = { classId, isLoadingClassRoom: false };
+    const pages = page.current + 1;
+    awaitRequest(dispatch, fetchRoomOnlineFromCourseidAction, { ...payload, pages }).then(
+      () => {
+        setAskedAt(now);
+        dispatch(fetchRecentsOnlineFromCourseidAction(payload));
+      },
+      // What was shown is better than nothing.
+      () => {},
+    );
+  });
 
   // The server has told which lesson is on, but not when the next one begins.
   const hasBegun = ({ scheduleStatus, start_time: start }: OnlineClassSchedule) =>

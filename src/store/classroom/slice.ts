@@ -24,7 +24,14 @@ export const classes = actions<
   'fetchOnlineFromCourseidFaild',
 );
 export const schedule = actions<
-  { token?: string; classId: string; page?: number; isLoadingClassRoom: boolean },
+  {
+    token?: string;
+    classId: string;
+    page?: number;
+    /** So many at once, in place of those that are shown. These stay until then, and after a failure. */
+    pages?: number;
+    isLoadingClassRoom: boolean;
+  },
   ScheduleList
 >(
   'fetchRoomOnlineFromCourseidAction',
@@ -216,9 +223,9 @@ export const classOnlineReducer = requestReducer(initialState, on => {
         loadingMore: false,
       };
     },
-    failure: ({ error }) => ({
+    failure: ({ error }, { scheduleList }, { pages }) => ({
       error,
-      scheduleList: [],
+      scheduleList: pages ? scheduleList : [],
       isLoadingClassRoom: false,
       loadingMore: false,
     }),

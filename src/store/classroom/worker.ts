@@ -1,4 +1,5 @@
 import { acceptField } from '../request/accept';
+import { asList } from '../request/slice';
 import { row, watchRequests } from '../request/worker';
 import * as classRoomApi from './api';
 import * as room from './slice';
@@ -16,7 +17,18 @@ const rows = [
       if (reply.count !== 0) acceptField(reply, 'classList');
     },
   }),
-  row(room.schedule, { ...latest, call: classRoomApi.getClassRoom }),
+  row(room.schedule, {
+    ...latest,
+    call: async ({ classId, page = 0, pages = 1 }) => {
+      const ask = (_: unknown, place: number) =>
+        classRoomApi.getClassRoom({ classId, page: page + place });
+      const replies = await Promise.all(Array.from({ length: pages }, ask));
+      return {
+        ...replies[0],
+        listSchedule: replies.flatMap(({ listSchedule }) => asList(listSchedule)),
+      };
+    },
+  }),
   row(room.history, { ...latest, call: classRoomApi.getClassHistory }),
   row(room.recents, { ...latest, call: classRoomApi.getRecentsOnline }),
   row(room.virtualClasses, { ...latest, call: classRoomApi.vitualClassin }),
