@@ -87,7 +87,8 @@ class FakePlayer {
   load = (position = this.position) => {
     this.isLoaded = true;
     this.go(position, this.waits);
-    this.report();
+    // Told as it loads, heard when a busy app gets to it: the sound may have gone to its place since.
+    this.report({ currentTime: 0 });
   };
   replace = (_source: unknown) => this.use(() => {});
   remove = () => this.use(() => {});

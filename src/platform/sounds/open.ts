@@ -79,7 +79,8 @@ export const openSound = (address: string, onChange: (state: SoundState) => void
     const playing = status.playing && !ended;
     stayAwake(playing && isWanted);
     if (early !== undefined && status.isLoaded && !status.error) {
-      if (!ended && status.currentTime < early - NEAR) seek(early);
+      // Asked of the sound itself: a busy app hears late how it stood, and would lead it back.
+      if (!ended && player.currentTime < early - NEAR) seek(early);
       early = undefined;
     }
     onChange({
