@@ -1,5 +1,6 @@
 import type { Id } from '@/shared/ids';
 import { NETWORK_ERROR, TIMEOUT_ERROR } from '../http/transports';
+import { Refusal } from '../test-playing/receipt';
 import type { TestAnswerBody, TestAnswerReply } from '../test-playing/types';
 import { createAnswers } from './unsent';
 import { testsWithUnsentAnswers, unsentRecord } from './unsentRecord';
@@ -30,7 +31,14 @@ beforeEach(() => {
 const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
   const arrived: string[] = [];
   /** `has` tells its answers by step. */
-  const server = { troubles: [] as string[], delay: 0, endTime, has: {} as Record<string, Id[]> };
+  const server = {
+    troubles: [] as unknown[],
+    /** The same to whoever asks for a question. */
+    silences: [] as unknown[],
+    delay: 0,
+    endTime,
+    has: {} as Record<string, Id[]>,
+  };
   const answers = createAnswers({
     post: async ({ stepId, dataOptionId }) => {
       arrived.push(`${stepId}:${dataOptionId}`);
@@ -40,11 +48,12 @@ const start = ({ id = testId, userId = 'u1', endTime = inAMinute() } = {}) => {
       server.has[String(stepId)] = dataOptionId;
       return { stepid: 9 } satisfies TestAnswerReply;
     },
-    askQuestion: async stepId => ({
-      stepId,
-      endTimeByTest: server.endTime,
-      userOptionId: server.has[String(stepId)],
-    }),
+    askQuestion: async stepId => {
+      const trouble = server.silences.shift();
+      if (trouble) throw trouble;
+      const userOptionId = server.has[String(stepId)];
+      return { stepId, endTimeByTest: server.endTime, userOptionId };
+    },
     pupil: userId,
     record: unsentRecord(userId, String(id)),
   });
@@ -320,6 +329,23 @@ describe('after the app was killed', () => {
     expect(arrived).toEqual([]);
     expect(await testsWithUnsentAnswers('u1')).not.toContain(String(testId));
   });
+
+  test.each([
+    ['200', new Refusal()],
+    ['400', 'Error with status 400'],
+  ])(
+    'nor does it once a server that refused it with status %s takes answers',
+    async (_, refusal) => {
+      const endTime = await kill([answer(1, 10)]);
+      const { answers, arrived, server } = start({ endTime: endTime + 900 });
+      await answers.restored;
+      server.silences = [refusal];
+      server.troubles = [refusal];
+      void answers.sendAll();
+      await pass(30_000);
+      expect([arrived, server.has]).toEqual([['1:10'], {}]);
+    },
+  );
 
   test('what a closed test refuses is given up once its time is out, what finds no line is not', async () => {
     const endTime = await kill([answer(1, 10)]);

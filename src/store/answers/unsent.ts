@@ -206,7 +206,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
         return reply;
       } catch (reason) {
         // Until it is over, another device may hand the test in and begin it anew.
-        if (isOutage(reason)) isAttemptKnown = false;
+        if (isOutage(reason) || isRefusal(reason)) isAttemptKnown = false;
         if (isRefusal(reason)) for (const tell of players) tell('refused');
         // Too late for good, and nobody there who could be told.
         if (players.size === 0 && isOver() && isRefusal(reason)) settleOne(body);
