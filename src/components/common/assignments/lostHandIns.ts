@@ -23,17 +23,28 @@ export const lostHandIns = {
   forget: (key: string) => lost.set(key, new Set()),
 };
 
+/** The device lists them as they were given, a file perhaps as they are asked. */
+const contentOf = (answers: readonly object[]) =>
+  answers
+    .map(answer => JSON.stringify(answer))
+    .sort()
+    .join();
+
+/**
+ * "Nộp bài" is pressed after the end of the time, with these answers in the file: the service may have closed
+ * the homework by itself, without those that come in now.
+ */
+export const noteEnd = (key: string, stored: readonly object[]): void => {
+  if (!lostHandIns.has(key)) lostHandIns.add(key, contentOf(stored));
+};
+
 /**
  * Sends homework with these answers, for `useHandIn`. Once that is in, `isWhole` tells whether it has all of
  * them: else the pupil hears `EARLIER`.
  */
 export const handInOf = (key: string, answers: readonly object[]) => {
   let isAccepted = false;
-  // The device lists them as they were given, a file perhaps as they are asked.
-  const content = answers
-    .map(answer => JSON.stringify(answer))
-    .sort()
-    .join();
+  const content = contentOf(answers);
   const onLost = () => void lostHandIns.add(key, content);
   return {
     async send<Reply extends Partial<ApiResponse>>(submit: (onLost: () => void) => Promise<Reply>) {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { handInOf } from '@/components/common/assignments/lostHandIns';
+import { handInOf, noteEnd } from '@/components/common/assignments/lostHandIns';
 import {
   tellNotHandedIn,
   UNSENT_ANSWERS,
@@ -91,6 +91,8 @@ export const useSheetHandIn = (
   const work = async () => {
     // An earlier visit may have left answers on this device, which only the keeper knows.
     if (!keeper.current) await open().catch(() => undefined);
+    const key = doing?.logId || assignId;
+    if (isTimeOver()) noteEnd(key, keeper.current?.stored() ?? []);
     answers.flush();
     // Photos and answers are no part of `handIn`: there a server that closed the homework by itself
     // counts as a yes.
@@ -105,7 +107,7 @@ export const useSheetHandIn = (
       );
       if (!mayHandIn) return;
       isSettled = true;
-      const sending = handInOf(doing?.logId || assignId, keeper.current.answers());
+      const sending = handInOf(key, keeper.current.answers());
       const problem = await handIn(sender =>
         sending.send(() =>
           handsInByWorker

@@ -425,6 +425,15 @@ describe('homework that turns out to be in', () => {
       true,
     ],
     [
+      'the line was dead before the end',
+      'it',
+      async () => {
+        world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500 });
+        await answer('Câu 2', 'C');
+      },
+      true,
+    ],
+    [
       'a player that was left has handed it in',
       'it',
       async (attempt: string) => {
@@ -446,6 +455,7 @@ describe('homework that turns out to be in', () => {
     await happen(attempt.logId);
     for (let minute = 0; minute < 6; minute += 1) await step(60_000);
     attempt.submitTime = 1;
+    world.server.faults.clear();
     expect(await hasEarlier(() => opened.length)).toBe(isToldSo);
   });
 });

@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { handInOf } from '@/components/common/assignments/lostHandIns';
+import { handInOf, noteEnd } from '@/components/common/assignments/lostHandIns';
 import { useHandIn } from '@/components/common/assignments/useHandIn';
 import type { TypeApp } from '@/shared/constants/playerEnums';
 import type { AnswerKeeper } from '@/store/answers/answerKeeper';
@@ -46,6 +46,7 @@ export const useHomeworkHandIn = (options: Options) => {
     const slice = () => store.getState().assigmentPlaying;
     const logId = String(slice().logId);
     if (!kept) throw new Error('Not open');
+    if (isTimeOver()) noteEnd(logId, kept.stored());
     const isReady = (await pictures.settle()) || (await askMissing('photos', pictures.finish));
     if (!isReady || !isWanted()) return 'unwanted';
     await page.current?.flush();

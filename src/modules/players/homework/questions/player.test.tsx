@@ -271,15 +271,23 @@ test.each([
   },
 );
 
-test('homework that the service closed at the end of its time is not called incomplete', async () => {
-  const { opened } = await open(TIMED);
-  for (let minute = 0; minute < 15; minute += 1) await step(60_000);
-  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
-  Object.assign(attempt() ?? {}, { submitTime: 1 });
-  await press('Nộp bài');
-  await until(() => opened.length);
-  expect(showAlert).not.toHaveBeenCalled();
-});
+test.each([
+  ['all', false],
+  ['not all', true],
+])(
+  'homework that its service closed at the end of the time, %s of it stored',
+  async (_, isTold) => {
+    const { opened } = await open(TIMED);
+    if (isTold) world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500 });
+    for (let minute = 0; minute < 15; minute += 1) await step(60_000);
+    await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+    Object.assign(attempt() ?? {}, { submitTime: 1 });
+    world.server.faults.clear();
+    await press('Nộp bài');
+    await until(() => opened.length);
+    expect(showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  },
+);
 
 describe('a picture that the phone still makes smaller', () => {
   const ask = async (ready: Promise<void>) => {
