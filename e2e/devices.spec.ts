@@ -158,9 +158,12 @@ test('a document shows its pages', async ({ page }) => {
 });
 
 test('Safari gets the pages drawn, and hears of what can’t be', async ({ page }) => {
-  await page.addInitScript(() =>
-    Object.defineProperty(navigator, 'vendor', { value: 'Apple Computer, Inc.' }),
-  );
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'vendor', { value: 'Apple Computer, Inc.' });
+    // Old iPads have neither.
+    Reflect.deleteProperty(Promise, 'withResolvers');
+    Reflect.deleteProperty(AbortSignal, 'any');
+  });
   await servePdf(page, '%PDF-1.4\nhalf of it');
   await open(page, 'devices');
   await expect(told(page, 'pdf state')).toHaveText('"failed"');

@@ -218,7 +218,7 @@ async function buildPdfViewer(): Promise<void> {
     bundle: true,
     minify: true,
     format: 'esm',
-    // The last for many an old iPad.
+    // The last for many an old iPad. The library's version 6 would need Safari 17.4.
     target: 'safari15',
     loader: { '.svg': 'dataurl', '.gif': 'dataurl' },
     logLevel: 'error',
