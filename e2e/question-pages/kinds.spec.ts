@@ -149,7 +149,8 @@ const cases: Record<string, Case> = {
     saved: [],
     act: async page => {
       await page.getByRole('spinbutton').focus();
-      await page.keyboard.insertText('âm −12 độ');
+      await page.keyboard.insertText('âm −12 độ.');
+      await page.keyboard.insertText('3/4');
       await page.getByRole('spinbutton').blur();
     },
     sent: [['-12']],
@@ -183,6 +184,23 @@ for (const [name, { sample, body: own, saved, act, sent }] of Object.entries(cas
       .toEqual(sent.map(dataOptionText => ['SendAnswer', { dataOptionText }]));
   });
 }
+
+test.describe(() => {
+  test.use({ ownPage: true, locale: 'en-US' });
+
+  test('a number’s comma counts where the browser speaks English', async ({ page, open }) => {
+    const { frames } = await open('template13');
+    const box = page.getByRole('spinbutton');
+    await box.pressSequentially('0,5');
+    await box.blur();
+    await box.fill('');
+    await page.keyboard.insertText('-1,25');
+    await box.blur();
+    await expect
+      .poll(() => read(frames).map(([, value]) => value))
+      .toEqual(['0.5', '-1.25'].map(number => ({ dataOptionText: [number] })));
+  });
+});
 
 const sheets = new URL('../../src/modules/question-page/page/styles/kids/', import.meta.url);
 

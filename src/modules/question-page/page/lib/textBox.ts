@@ -42,14 +42,25 @@ export const onWritten = (
   });
 };
 
+/** Number boxes speak the browser's language, not the page's. */
+const DECIMAL_SIGN = (0.5).toLocaleString().charAt(1);
+
+/** What comes as one text keeps its number. Two would be joined to a third one: it keeps neither. */
+const numberIn = (text: string): string => {
+  const plain = text.replace(/\s/g, '').replace(/[−–]/g, '-');
+  if (/^[\d.,-]*$/.test(plain)) return plain;
+  const [number = '', another] = plain.match(/-?\d+(?:[.,]\d+)*/g) ?? [];
+  return another ? '' : number;
+};
+
 /**
  * WebKit lets anything into a number's box, and then has no value for it: the answer would be empty.
- * What comes as one text keeps its number.
+ * An English Chromium drops the comma of "0,5", and the answer would be "05".
  */
 export const takeNumbersAlone = (box: HTMLInputElement): void =>
   box.addEventListener('beforeinput', event => {
     const text = event.data ?? '';
-    const number = text.replace(/[−–]/g, '-').replace(/[^\d.,-]/g, '');
+    const number = numberIn(text).replace(/^(-?\d*),(\d*)$/, `$1${DECIMAL_SIGN}$2`);
     // While a keyboard composes, nothing can be refused.
     if (number === text || !event.cancelable) return;
     event.preventDefault();
