@@ -131,7 +131,7 @@ for (const typeApp of ['Velmora', 'Corvane', 'Kids'] as const) {
 
 test('a film is no wider than the page, also beside a text', async ({ page, open }) => {
   const film = '<iframe width="560" height="315" src="about:blank"></iframe>';
-  const question = `${film}<table><tr><td>Xem phim rồi trả lời.</td><td>${film}</td></tr></table>`;
+  const question = `${film}<table><tr><td>${'Xem phim rồi trả lời. '.repeat(20)}</td><td>${film}</td></tr></table>`;
   await open('singleChoice', { question: { stepId: 1, typeAnswer: 0, question } });
   const widths = await page
     .locator('.question-scroll')
@@ -139,6 +139,12 @@ test('a film is no wider than the page, also beside a text', async ({ page, open
   expect(widths).toEqual([0, 2]);
   const beside = await page.locator('td iframe').boundingBox();
   expect(beside?.width).toBeGreaterThan(150);
+});
+
+test('a frame that can’t scroll is whole, and the question scrolls', async ({ page, open }) => {
+  const question = '<iframe scrolling="no" width="800" height="600"></iframe>';
+  await open('singleChoice', { question: { stepId: 1, typeAnswer: 0, question } });
+  expect((await page.locator('iframe').boundingBox())?.width).toBeGreaterThanOrEqual(800);
 });
 
 for (const sample of ['longEssay', 'resultEssayLong']) {
