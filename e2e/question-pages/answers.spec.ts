@@ -245,6 +245,16 @@ test('a letter after a tap on an essay’s photo leaves the photo', async ({ pag
   }
 });
 
+test('a tap beside an essay’s chosen photo adds nothing', async ({ page, open }) => {
+  const photo = '<figure class="image"><img src="data:,"></figure>';
+  const saved = `${photo}${photo}<p>sau</p>`;
+  // The first photo is chosen from the start.
+  await open('essayHomework', { question: { stepId: 8, typeAnswer: 3, userOptionText: [saved] } });
+  // As on an iPhone: the cursor isn't there yet.
+  await page.locator('.ck-content p').evaluate((line: HTMLElement) => line.click());
+  expect(await page.evaluate('editor.getData()')).toBe(saved);
+});
+
 test('a word that a script interrupts is in the essay, once', async ({ page, open }) => {
   const question = { stepId: 8, typeAnswer: 3, userOptionText: [] };
   const { frames } = await open('essayHomework', { question });

@@ -149,11 +149,21 @@ const cases: Record<string, Case> = {
     saved: [],
     act: async page => {
       await page.getByRole('spinbutton').focus();
-      await page.keyboard.insertText('âm −12 độ.');
-      await page.keyboard.insertText('3/4');
+      await page.keyboard.insertText('âm −12 độ');
       await page.getByRole('spinbutton').blur();
     },
     sent: [['-12']],
+  },
+  'neither of two numbers that come as one text': {
+    sample: 'template13',
+    saved: [],
+    act: async page => {
+      await page.getByRole('spinbutton').focus();
+      await page.keyboard.insertText('3/4');
+      await page.keyboard.insertText('5');
+      await page.getByRole('spinbutton').blur();
+    },
+    sent: [['5']],
   },
   'the key row': {
     sample: 'template72',
