@@ -151,6 +151,13 @@ const NOTHING_THERE: Case[] = [
     { 'class/student': [{ classId: 'a' }], 'timeUsing=': { dataTimetable: null } },
     'Bạn chưa có lịch học',
   ],
+  [
+    'a pupil of no class',
+    TimeTableWidget,
+    {},
+    { 'class/student': null, 'timeUsing=': { dataTimetable: { a: week } } },
+    'Bạn chưa có lịch học',
+  ],
   ['no missions', MissionScreen, {}, { listmission: null }, 'Không có nhiệm vụ'],
   ['home without homework', AssignmentTabs, {}, { 'student-suggest': { status: 14 } }, NO_DATA],
   ['no classes', ClassListScreen, {}, { 'class/student': null }, NO_DATA],

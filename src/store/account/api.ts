@@ -102,7 +102,6 @@ export const accountApi = {
   getLogoHeaderApi: timed<object, LogoReply>({ url: () => `${API_BRANH}admin/logo` }),
   getListClassStudent: timed<object, StudentClass[]>({
     url: () => `${API_BASE}api/school/class/student`,
-    only200: true,
   }),
   getAccountStatistic: timed<object, AccountStatistic>({
     url: () => `${API_BASE}api/account/statistic`,
