@@ -24,6 +24,7 @@ import {
 } from '@/components/progress';
 import { ExamProblemScreen, ExamSchoolScreen } from '@/components/school-exams';
 import {
+  BookScreen,
   CompetitionTestList,
   ExamsCategoryNew,
   VideoAndTheoryPlayer,
@@ -194,6 +195,13 @@ const NOTHING_THERE: Case[] = [
     'Không có bài tập được giao',
   ],
   ['a subject without tests', ExamsCategoryNew, maths, { 'pageIndex=0': NO_CONTENT }, NO_TESTS],
+  [
+    'a subject without textbooks',
+    BookScreen,
+    { id: 'TOAN', item: { id: 'TOAN', text: 'Toán' } },
+    { 'book-group': { status: 1, data: [] } },
+    'Không có bộ sách nào.',
+  ],
   ['no subjects with lessons', VideoSubjectsScreen, {}, { 'list-subject': NO_CONTENT }, NO_DATA],
   [
     'no IELTS practices',

@@ -1,3 +1,4 @@
+import { enumError } from '@/shared/constants/enums';
 import { API_BASE } from '@/shared/settings';
 import { address } from '../http/address';
 import { plain } from '../http/endpoints';
@@ -15,6 +16,8 @@ export const lessonSelfStudyApi = {
     url: ({ id }) => address`${API_BASE}api/exam/test/info/${id}`,
   }),
   getBookApi: plain<{ subjectCode: string; gradeCode: string }, ApiResponse<BookGroupRecord[]>>({
+    // Its worker takes an empty reply for a failure.
+    nothing: { status: enumError.NoContent },
     url: ({ subjectCode, gradeCode }) =>
       address`${API_BASE}api/book-group?subjectCode=${subjectCode}&gradeCode=${gradeCode}`,
   }),
