@@ -10,7 +10,7 @@ import {
 } from '../../stand-in/ielts/content/markup.ts';
 import { loadBuilders } from '../../tools/page/load.ts';
 import { openDocument, tell } from '../../tools/page/open.ts';
-import { test as base, expect } from './support.ts';
+import { test as base, darken, expect } from './support.ts';
 
 type Skill = 'reading' | 'listening' | 'vocabulary';
 type Step = Omit<SampleStep, 'right' | 'explain'> & {
@@ -467,4 +467,32 @@ test('neither a wide table nor a long word takes the page along', async ({
       .evaluateAll(all => all.map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth));
     expect(widths).toEqual([0, 0]);
   }
+});
+
+test.describe('a phone that darkens pages by itself', () => {
+  test.use({ ownPage: true });
+
+  test('leaves charts and questions as they are', async ({
+    page,
+    builders: { list, reading, writing },
+    show,
+  }) => {
+    const steps = numbered([choice('What is it?', options, 0, explain)]);
+    const pages = [
+      writing.htmlRenderContent({ question: '<p>The chart</p>' }),
+      reading.htmlRenderContent({ contentHtml: '<p>The text</p>', data: steps }),
+      list.listening.htmlRenderContent(steps),
+    ];
+    const look = async () => {
+      const shots: string[] = [];
+      for (const text of pages) {
+        await show(text);
+        shots.push((await page.screenshot()).toString('base64'));
+      }
+      return shots;
+    };
+    const usual = await look();
+    await darken(page);
+    expect((await look()).map((shot, place) => shot === usual[place])).toEqual([true, true, true]);
+  });
 });

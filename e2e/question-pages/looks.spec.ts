@@ -1,4 +1,4 @@
-import { expect, test } from './support.ts';
+import { darken, expect, test } from './support.ts';
 import { drag } from './touch.ts';
 
 const orange = 'rgb(255, 165, 0)';
@@ -141,12 +141,7 @@ test.describe('a phone that darkens pages by itself', () => {
     test(`leaves ${sample} as it is`, async ({ page, open }) => {
       await open(sample, { question });
       const usual = await page.screenshot();
-      const browser = await page.context().newCDPSession(page);
-      await page.emulateMedia({ colorScheme: 'dark' });
-      await browser.send('Emulation.setAutoDarkModeOverride', { enabled: true });
-      // The web view's own ground.
-      const color = { r: 18, g: 18, b: 18, a: 1 };
-      await browser.send('Emulation.setDefaultBackgroundColorOverride', { color });
+      await darken(page);
       expect((await page.screenshot()).equals(usual)).toBe(true);
     });
   }

@@ -55,6 +55,16 @@ export const test = base.extend<
 
 export { expect };
 
+/** As phones do that darken pages by themselves. Only for a page of its own. */
+export const darken = async (page: Page): Promise<void> => {
+  const browser = await page.context().newCDPSession(page);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await browser.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  // The web view's own ground.
+  const color = { r: 18, g: 18, b: 18, a: 1 };
+  await browser.send('Emulation.setDefaultBackgroundColorOverride', { color });
+};
+
 /** The frames' keys and values. */
 export const read = (frames: string[]): [string, unknown][] =>
   frames.map(frame => {
