@@ -266,7 +266,16 @@ test('a word that a script interrupts is in the essay, once', async ({ page, ope
         new CompositionEvent('composition' + step, { data, bubbles: true }));
     document.activeElement.blur();
   `);
-  await expect
-    .poll(() => read(frames).map(([, value]) => value))
-    .toEqual([expect.objectContaining({ dataOptionText: ['<p>cười</p>'] })]);
+  const written = (text: string) => expect.objectContaining({ dataOptionText: [`<p>${text}</p>`] });
+  const answers = () => read(frames).map(([, value]) => value);
+  await expect.poll(answers).toEqual([written('cười')]);
+  await page.locator('.ck-content').tap();
+  await page.keyboard.press('End');
+  // Nor the next word's beginning.
+  await page.evaluate(`
+    document.activeElement.dispatchEvent(
+      new CompositionEvent('compositionupdate', { data: 'lên', bubbles: true }));
+    document.activeElement.blur();
+  `);
+  await expect.poll(answers).toEqual([written('cười'), written('cườilên')]);
 });

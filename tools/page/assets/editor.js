@@ -53,13 +53,14 @@ const writeBehindPictures = editor => {
 const endWordsOnLeaving = ({ editing: { view } }) => {
   const root = view.getDomRoot();
   let word = '';
-  for (const step of ['compositionstart', 'compositionupdate']) {
+  for (const step of ['compositionstart', 'compositionupdate', 'compositionend']) {
     root.addEventListener(step, ({ data }) => {
-      word = data;
+      word = step === 'compositionend' ? '' : data;
     });
   }
   root.addEventListener('blur', () => {
-    if (!view.document.isComposing) return;
+    // Back in the box, WebKit tells no beginning of the next word.
+    if (!word && !view.document.isComposing) return;
     root.dispatchEvent(new CompositionEvent('compositionend', { data: word, bubbles: true }));
   });
 };
