@@ -31,8 +31,8 @@ const contentOf = (answers: readonly object[]) =>
     .join();
 
 /**
- * "Nộp bài" is pressed after the end of the time, with these answers in the file: the service may have closed
- * the homework by itself, without those that come in now.
+ * The time has ended, and when "Nộp bài" was pressed the file held these answers: the service may have closed
+ * the homework by itself, without those that came in since.
  */
 export const noteEnd = (key: string, stored: readonly object[]): void => {
   if (!lostHandIns.has(key)) lostHandIns.add(key, contentOf(stored));

@@ -92,7 +92,7 @@ export const useSheetHandIn = (
     // An earlier visit may have left answers on this device, which only the keeper knows.
     if (!keeper.current) await open().catch(() => undefined);
     const key = doing?.logId || assignId;
-    if (isTimeOver()) noteEnd(key, keeper.current?.stored() ?? []);
+    const stored = keeper.current?.stored() ?? [];
     answers.flush();
     // Photos and answers are no part of `handIn`: there a server that closed the homework by itself
     // counts as a yes.
@@ -102,9 +102,10 @@ export const useSheetHandIn = (
     try {
       if (!keeper.current) throw new Error(UNSENT_ANSWERS);
       // For disputes: it goes out whatever becomes of the homework.
-      const mayHandIn = await settleAnswers(keeper.current, askMissing).finally(
-        () => void record().catch(() => undefined),
-      );
+      const mayHandIn = await settleAnswers(keeper.current, askMissing).finally(() => {
+        if (isTimeOver()) noteEnd(key, stored);
+        void record().catch(() => undefined);
+      });
       if (!mayHandIn) return;
       isSettled = true;
       const sending = handInOf(key, keeper.current.answers());

@@ -458,6 +458,28 @@ describe('homework that turns out to be in', () => {
     world.server.faults.clear();
     expect(await hasEarlier(() => opened.length)).toBe(isToldSo);
   });
+
+  test('isn’t called whole where "Nộp bài" came before the end, and the last answer later', async () => {
+    await getCreateAssignments({ assignId: TIMED });
+    const [attempt] = world.server.db.homework.values();
+    if (!attempt) throw new Error('Not begun');
+    attempt.startTime -= 44.5 * 60;
+    const { opened } = await open(TIMED);
+    await openSheet();
+    world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500 });
+    await answer('Câu 1', 'B');
+    await rest();
+    await pass(600);
+    world.server.faults.clear();
+    world.server.faults.add({ path: '/storage/answers/*', method: 'GET', delay: 55_000, count: 1 });
+    await press('Nộp bài');
+    await until(() => screen.queryByText(/Thời gian làm bài đã hết/));
+    expect(stored()).toEqual({});
+    attempt.submitTime = 1;
+    await until(() => opened.length);
+    await pass(1_000);
+    expect(alerts()).toEqual([expect.stringMatching(EARLIER)]);
+  });
 });
 
 test('whoever hands in before the answers have come is told of a photo from the last run', async () => {

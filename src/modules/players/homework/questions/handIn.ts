@@ -46,13 +46,14 @@ export const useHomeworkHandIn = (options: Options) => {
     const slice = () => store.getState().assigmentPlaying;
     const logId = String(slice().logId);
     if (!kept) throw new Error('Not open');
-    if (isTimeOver()) noteEnd(logId, kept.stored());
+    const stored = kept.stored();
     const isReady = (await pictures.settle()) || (await askMissing('photos', pictures.finish));
     if (!isReady || !isWanted()) return 'unwanted';
     await page.current?.flush();
     try {
       if (!(await settleAnswers(kept, askMissing))) return 'unwanted';
     } finally {
+      if (isTimeOver()) noteEnd(logId, stored);
       showStored();
       // For disputes: it goes out whatever becomes of the homework. Once that is left, another pupil may
       // have signed in.

@@ -277,6 +277,8 @@ test.each([
 ])(
   'homework that its service closed at the end of the time, %s of it stored',
   async (_, isTold) => {
+    // The clock waits for the last answer, too.
+    disturb({});
     const { opened } = await open(TIMED);
     if (isTold) world.server.faults.add({ path: '/storage/answers/*', method: 'PUT', status: 500 });
     for (let minute = 0; minute < 15; minute += 1) await step(60_000);
@@ -288,6 +290,23 @@ test.each([
     expect(showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
   },
 );
+
+test('homework isn’t called whole where "Nộp bài" came before the end, and the last answer later', async () => {
+  const { opened } = await open(TIMED);
+  for (let half = 0; half < 29; half += 1) await step(30_000);
+  expect(stored()).toEqual({ 1: [1] });
+  const slow: Trouble = async call => {
+    await wait(40_000);
+    return call();
+  };
+  disturb({ '/storage/answers/': [slow] });
+  await press('Nộp bài');
+  await until(() => screen.queryByText('Thời gian làm bài đã hết'));
+  expect(stored()).toEqual({ 1: [1] });
+  Object.assign(attempt() ?? {}, { submitTime: 1 });
+  await until(() => opened.length);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
 
 describe('a picture that the phone still makes smaller', () => {
   const ask = async (ready: Promise<void>) => {
