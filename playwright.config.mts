@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { browserFlags, findBrowser } from './tools/lib/browser.ts';
 
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
 export default defineConfig<{ intoWaitingPage: boolean }>({
   testDir: 'e2e',
   outputDir: 'test-results',
@@ -26,12 +28,12 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
     },
   },
   projects: [
-    { name: 'phone', use: { viewport: { width: 390, height: 844 }, hasTouch: true } },
+    { name: 'phone', use: phone },
     {
       name: 'waiting',
       // Lessons have other settings for formulas: they are always opened.
       testMatch: /question-pages\/(?!lessons).*\.spec/,
-      use: { viewport: { width: 390, height: 844 }, hasTouch: true, intoWaitingPage: true },
+      use: { ...phone, intoWaitingPage: true },
     },
     {
       name: 'tablet',
@@ -45,7 +47,7 @@ export default defineConfig<{ intoWaitingPage: boolean }>({
           {
             name: 'webkit',
             testMatch: /question-pages\/.*\.spec/,
-            use: { browserName: 'webkit' as const, launchOptions: {} },
+            use: { ...phone, browserName: 'webkit' as const, launchOptions: {} },
           },
         ]
       : []),
