@@ -57,7 +57,21 @@ const numberIn = (text: string): string => {
  * WebKit lets anything into a number's box, and then has no value for it: the answer would be empty.
  * An English Chromium drops the comma of "0,5", and the answer would be "05".
  */
-export const takeNumbersAlone = (box: HTMLInputElement): void =>
+export const takeNumbersAlone = (box: HTMLInputElement): void => {
+  let isFitting = false;
+  /** A Vietnamese box has no value for "5.". iPhones' boxes go by the region: only they know their sign. */
+  const fitLastSign = (text: string) => {
+    if (isFitting || !/[.,]$/.test(text) || !box.validity.badInput) return;
+    isFitting = true;
+    // Chromium refuses while another command runs. Whoever gave that one asks again.
+    if (document.execCommand('delete')) {
+      const other = text.endsWith(',') ? '.' : ',';
+      // With nothing before it a point is right everywhere, and a second sign nowhere.
+      const sign = box.value ? !box.value.includes('.') && other : '.';
+      if (sign) document.execCommand('insertText', false, sign);
+    }
+    isFitting = false;
+  };
   box.addEventListener('beforeinput', event => {
     const text = event.data ?? '';
     const number = numberIn(text).replace(/^(-?\d*),(\d*)$/, `$1${DECIMAL_SIGN}$2`);
@@ -65,7 +79,13 @@ export const takeNumbersAlone = (box: HTMLInputElement): void =>
     if (number === text || !event.cancelable) return;
     event.preventDefault();
     if (number) document.execCommand('insertText', false, number);
+    fitLastSign(number);
   });
+  box.addEventListener('input', event => {
+    const { data, isComposing } = event as InputEvent;
+    if (!isComposing) fitLastSign(data ?? '');
+  });
+};
 
 /** The essay's box is as high as its text. */
 export const fitTextBox = (): void => {
