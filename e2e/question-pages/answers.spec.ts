@@ -245,6 +245,18 @@ test('a letter after a tap on an essay’s photo leaves the photo', async ({ pag
   }
 });
 
+test('a letter after a tap below an essay’s photo leaves the photo', async ({ page, open }) => {
+  const saved =
+    '<p>a</p><figure class="image"><img src="data:," width="200" height="100"></figure>';
+  await open('essayHomework', { question: { stepId: 8, typeAnswer: 3, userOptionText: [saved] } });
+  const box = page.locator('.ck-content');
+  await expect(box.locator('img')).toHaveCount(1);
+  const { width = 0, height = 0 } = (await box.boundingBox()) ?? {};
+  await box.tap({ position: { x: width / 2, y: height - 4 } });
+  await page.keyboard.type('b');
+  expect(await page.evaluate('editor.getData()')).toMatch(/<img [^>]*><\/figure><p>b<\/p>$/);
+});
+
 test('a tap beside an essay’s chosen photo adds nothing', async ({ page, open }) => {
   const photo = '<figure class="image"><img src="data:,"></figure>';
   const saved = `${photo}${photo}<p>sau</p>`;

@@ -38,10 +38,12 @@ const dress = (editor, toolbar) => {
 /** A tap chooses a picture, which fills most of the box, and the next letter would take its place. */
 const writeBehindPictures = editor => {
   const { model } = editor;
-  editor.editing.view.getDomRoot().addEventListener('click', ({ target }) => {
+  editor.editing.view.getDomRoot().addEventListener('click', ({ target, currentTarget }) => {
     const chosen = model.document.selection.getSelectedElement();
-    // One may still be chosen from before: iPhones move the cursor after the click.
-    if (!chosen || editor.isReadOnly || !target.closest('.ck-widget_selected')) return;
+    if (!chosen || editor.isReadOnly) return;
+    // One may still be chosen from before: iPhones move the cursor after the click. Empty ground has no
+    // place for a cursor, and a tap there chooses the picture beside it.
+    if (target !== currentTarget && !target.closest('.ck-widget_selected')) return;
     const behind = model.createPositionAfter(chosen);
     const place = model.schema.getNearestSelectionRange(behind, 'forward');
     if (place?.isCollapsed) model.change(writer => writer.setSelection(place));
