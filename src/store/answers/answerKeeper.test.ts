@@ -605,6 +605,18 @@ test('answers that are handed in without a look leave the device, too', async ()
   expect(device.records.size).toBe(0);
 });
 
+test('whoever hands in what another player has handed in meanwhile is asked nothing', async () => {
+  const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
+  const create = phone().start();
+  const first = create<Answer>(settings);
+  await first.put({ id: 1, optionText: ['một'] });
+  await first.gather();
+  const second = create<Answer>(settings);
+  await second.open();
+  await first.forget();
+  expect(textsOf(await second.gather())).toEqual({ 1: 'một' });
+});
+
 test('the end of an attempt takes nothing along that wasn’t handed in', async () => {
   const settings = { userId: 'p1', attempt: 'l1', file: addresses() };
   const device = phone();

@@ -378,7 +378,10 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
         onRead = resolve;
       });
       const work = inTurn(() => bring(LONGEST_READ, onRead));
-      await Promise.race([hasRead, work]).catch(error => doWithoutLook(error, how));
+      await Promise.race([hasRead, work]).catch(error => {
+        // Another player may have handed it in: the server tells, not the pupil.
+        if (!device.isOver) doWithoutLook(error, how);
+      });
       await Promise.race([work.catch(() => {}), delay(LONGEST_WRITE)]);
       late.clear();
       return list();
