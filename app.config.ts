@@ -119,6 +119,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // Pupils are children: nothing here may follow them from app to app.
       'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
       // Expo's own template asks for it.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -143,6 +145,8 @@ const config: ExpoConfig = {
     // Layouts keep the size of the start, and only a whole screen can be held upright.
     requireFullScreen: true,
     config: { usesNonExemptEncryption: false },
+    // Else the app says that it speaks English, while it asks for permissions in Vietnamese.
+    infoPlist: { CFBundleDevelopmentRegion: 'vi', CFBundleLocalizations: ['vi'] },
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     associatedDomains: LINK_DOMAIN ? [`applinks:${LINK_DOMAIN}`] : undefined,
   },
