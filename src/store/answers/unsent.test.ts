@@ -263,6 +263,13 @@ test.each([
     [],
   ],
   [
+    'one that is busy with a good status too',
+    new Refusal('Hệ thống đang bận'),
+    2,
+    ['1:10', '2:20', '1:10', '1:10'],
+    [],
+  ],
+  [
     'one that stays so is told',
     'Error with status 503',
     9,

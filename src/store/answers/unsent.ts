@@ -33,8 +33,10 @@ const SOON = 2_000;
 const PATIENCE = 20_000;
 
 /** Not a session that has lapsed, too many requests or a server in trouble: those pass. */
-const isRefusal = (reason: unknown) =>
-  reason instanceof Refusal || /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
+const isFinal = (reason: unknown) =>
+  /^(Error: )?Error with status 4(?!01|08|29)/.test(String(reason));
+/** One with a good status may say as well that the server is busy. */
+const isRefusal = (reason: unknown) => reason instanceof Refusal || isFinal(reason);
 
 /** What an answer says, whether we sent it or a server tells it. */
 const wordsOf = (ids?: readonly unknown[] | null, texts?: readonly unknown[] | null) =>
@@ -297,7 +299,7 @@ export const createAnswers = ({ pupil, post, askQuestion, record }: Outside) => 
             () => undefined,
             reason => reason,
           );
-          mayPass ||= Boolean(failure) && !isRefusal(failure);
+          mayPass ||= Boolean(failure) && !isFinal(failure);
           if (isOutage(failure)) break;
         }
         if (!mayPass || Date.now() - start >= PATIENCE) break;

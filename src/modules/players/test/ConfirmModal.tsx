@@ -68,6 +68,8 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
     // Several replies may say at once that the test is closed.
     if (isLeaving.current) return;
     isLeaving.current = true;
+    // A "Nộp bài" that still waits must not close what another device may begin anew.
+    decision.current += 1;
     setVisible(false);
     navigation.replace('TestCoreResult', { testId, typeApp: edition });
   };

@@ -304,6 +304,21 @@ test.each([
   },
 );
 
+test.each([undefined, IS_IN, { status: 0 }])(
+  '"Nộp bài" shows the result of a test that was closed elsewhere, and closes none: %j',
+  async refusedWith => {
+    await open();
+    [isDone, refusal] = [true, refusedWith];
+    await choose(7);
+    await press('Nộp bài');
+    await press('Nộp bài');
+    await pass(8_000);
+    expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+    const closings = jest.mocked(fetch).mock.calls.filter(([to]) => String(to).includes('/done/'));
+    expect(closings).toEqual([]);
+  },
+);
+
 test.each([
   [
     { status: 0, message: 'Cần làm tối thiểu 3 phút' },
