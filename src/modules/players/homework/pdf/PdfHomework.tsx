@@ -89,6 +89,7 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
 
   const endTime = async () => {
     timeOver.current = true;
+    answers.flush();
     setPaused(false);
     setOpen(false);
     // The dialog has no way out, and an iPhone's swipe would be one.

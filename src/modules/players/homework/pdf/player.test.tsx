@@ -459,6 +459,19 @@ describe('homework that turns out to be in', () => {
     expect(await hasEarlier(() => opened.length)).toBe(isToldSo);
   });
 
+  test('is whole with what stood on the sheet at the end, though one reply was lost', async () => {
+    await getCreateAssignments({ assignId: TIMED });
+    const [attempt] = world.server.db.homework.values();
+    if (attempt) attempt.startTime -= 44.5 * 60;
+    const { opened } = await open(TIMED);
+    await openSheet();
+    await press(/^Câu 6/);
+    await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+    await until(() => screen.queryByText(/Thời gian làm bài đã hết/));
+    world.server.faults.add({ path: `${SCHOOL}/submit/*`, drop: 'reply', count: 1 });
+    expect([await hasEarlier(() => opened.length), stored()]).toEqual([false, { 6: ['60'] }]);
+  });
+
   test('isn’t called whole where "Nộp bài" came before the end, and the last answer later', async () => {
     await getCreateAssignments({ assignId: TIMED });
     const [attempt] = world.server.db.homework.values();
