@@ -57,6 +57,36 @@ test('a form in the content keeps the page, and what was typed', async ({ page, 
   expect(read(frames)).toEqual([['SendAnswer', { dataOptionText: ['100'] }]]);
 });
 
+const FORMULAS = [
+  [
+    String.raw`\left\{\begin{align}&x=1\\&y=2\\\end{align}\right.\Leftrightarrow\left[\begin{align}&a\\&b\\\end{align}\right.`,
+    '{x=1y=2⇔[ab',
+  ],
+  [String.raw`\heva{&x<1\\&y>0}\hoac{&a\\&b}`, '{x<1y>0[ab'],
+  [String.raw`\wideparen{AB}+\vv{a}+\tg x\in\R`, /^AB.+a→\+tgx∈R$/],
+  [String.raw`\num{1234,5}+\num{3e8}+\ang{30;15}`, '1234,5+3⋅108+30∘15′'],
+  [String.raw`\SI{5}{m/s}+\SI{7,5}{\kilo\metre\per\hour}`, '5m/s+7,5km/h'],
+  [String.raw`\pu{25 °C}`, /^25\s∘C$/],
+  [String.raw`25%+5\%+\text{tăng 5\%}`, '25%+5%+tăng 5%'],
+  ['% MathType!MTEF!2!1!+-\n% feaagCart1ev2aaatCvAUfeBSj\nx+1', 'x+1'],
+] as const;
+
+for (const [place, sample, changes] of [
+  ['question', 'singleChoice', {}],
+  ['mock exam', 'singleChoice', { isMockExam: true }],
+  ['lesson', 'lesson', {}],
+] as const) {
+  test(`formulas in the words of MathType and of teachers are set in a ${place}`, async ({
+    page,
+    open,
+  }) => {
+    const content = FORMULAS.map(([formula]) => `<p>\\(${formula}\\)</p>`).join('');
+    await open(sample, { ...changes, question: { typeAnswer: 0, question: content, content } });
+    const seen = page.locator('p .MathJax .math');
+    await expect(seen).toHaveText(FORMULAS.map(([, text]) => text));
+  });
+}
+
 test('a dropped picture stays in its zone when the phone is turned', async ({ page, open }) => {
   await open('template6');
   const picture = page.locator('.dragula img').first();

@@ -4,6 +4,40 @@
  */
 const root = document.currentScript.src.replace(/\/[^/]*$/, '');
 
+/** As "tan" is one. */
+const FUNCTIONS = ['tg', 'cotg', 'cotan', 'arctg', 'arccot', 'arccotg'];
+
+/** Units in words, as in "\kilo\metre\per\hour". */
+const UNITS = new Map(
+  [
+    'per:/ squared:^2 cubed:^3 percent:\\% degreeCelsius:{\\celsius}',
+    'mega:M kilo:k hecto:h deci:d centi:c milli:m nano:n pico:p metre:m meter:m litre:l liter:l',
+    'gram:g mole:mol kelvin:K second:s minute:min hour:h newton:N pascal:Pa joule:J watt:W',
+    'ampere:A volt:V coulomb:C farad:F henry:H tesla:T weber:Wb hertz:Hz electronvolt:eV',
+  ]
+    .join(' ')
+    .split(' ')
+    .map(unit => unit.split(':')),
+);
+
+const unitOf = text =>
+  `\\mathrm{${text.replace(/\\([a-z]+) */gi, (command, name) => UNITS.get(name) ?? `${command} `)}}`;
+/** In braces, a comma is followed by no blank. */
+const numberOf = text =>
+  text.replace(/ *e *([-+]?\d+) *$/i, '\\cdot 10^{$1}').replace(/(\d)([.,])(?=\d)/g, '$1{$2}');
+
+/** Numbers and units as the package "siunitx" takes them. */
+const AMOUNTS = {
+  num: numberOf,
+  ang: value =>
+    value
+      .split(';')
+      .map((part, at) => part && numberOf(part) + ['^\\circ ', "'", "''"][at])
+      .join(''),
+  si: unitOf,
+  SI: (value, unit) => `${numberOf(value)}\\,${unitOf(unit)}`,
+};
+
 /** Runs as soon as the library has its tools, before it begins with anything. */
 const prepare = () => {
   const { Ajax, Callback, HTML, Hub } = window.MathJax;
@@ -23,13 +57,53 @@ const prepare = () => {
   Hub.processSectionDelay = 0;
   Hub.processUpdateDelay = 0;
   Hub.Register.StartupHook('TeX Jax Ready', () => {
-    const { environment } = window.MathJax.InputJax.TeX.Definitions;
+    const { Definitions, Parse, prefilterHooks } = window.MathJax.InputJax.TeX;
+    const { environment, macros } = Definitions;
     environment.dcases = ['Array', null, '\\{', '.', 'll', null, '.2em', 'D'];
+    for (const name of FUNCTIONS) macros[name] = 'NamedFn';
+    for (const name of Object.keys(AMOUNTS)) macros[name] = 'Amount';
+    // It comes with chemistry, which is fetched for a page that needs it.
+    macros.pu = ['Extension', 'mhchem'];
+    // MathType may add a formula's own data, in lines that begin so.
+    prefilterHooks.Add(data => {
+      if (data.math.includes('MathType!')) data.math = data.math.replace(/^\s*%.*/gm, '');
+    });
+    const { InternalText } = Parse.prototype;
+    Parse.Augment({
+      // Nobody writes comments into a question: it is a per cent sign.
+      Comment(sign) {
+        this.csMathchar7(sign, '0025');
+      },
+      InternalText(text, ...rest) {
+        return InternalText.call(this, text.replace(/\\%/g, '%'), ...rest);
+      },
+      Amount(name) {
+        this.GetBrackets(name);
+        const write = AMOUNTS[name.slice(1)];
+        const values = Array.from({ length: write.length }, () => this.GetArgument(name));
+        this.string = `{${write(...values)}}${this.string.slice(this.i)}`;
+        this.i = 0;
+      },
+    });
+  });
+  // MathType writes a system of equations as "align", and several into one formula.
+  Hub.Register.StartupHook('TeX AMSmath Ready', () => {
+    window.MathJax.InputJax.TeX.Parse.Augment({ checkEqnEnv() {} });
   });
 };
 
-/** Of packages that the library lacks: lessons use them. */
+/** Of packages that the library lacks: teachers use them. */
 const Macros = {
+  heva: ['\\left\\{\\begin{aligned}#1\\end{aligned}\\right.', 1],
+  hoac: ['\\left[\\begin{aligned}#1\\end{aligned}\\right.', 1],
+  wideparen: ['\\overparen{#1}', 1],
+  overarc: ['\\overparen{#1}', 1],
+  vv: ['\\overrightarrow{#1}', 1],
+  bm: ['\\boldsymbol{#1}', 1],
+  N: '\\mathbb{N}',
+  Z: '\\mathbb{Z}',
+  Q: '\\mathbb{Q}',
+  R: '\\mathbb{R}',
   degree: '{}^\\circ',
   celsius: '{}^\\circ\\mathrm{C}',
   ohm: '\\Omega',
@@ -45,6 +119,7 @@ window.MathJax = {
   extensions: ['tex2jax.js'],
   TeX: {
     Macros,
+    mhchem: { legacy: false },
     extensions: ['AMSmath.js', 'AMSsymbols.js', 'noErrors.js', 'noUndefined.js', 'autoload-all.js'],
   },
   // Our own fonts at once, instead of a search for installed ones.
