@@ -91,6 +91,15 @@ test.each<[away: string, seconds: number, tokenLeft: number, reply: string, aske
   expect(asked).toEqual(tokens);
 });
 
+test('a list is asked for two seconds after the return: lines come later than pupils', async () => {
+  await openList(24 * HOUR);
+  await sleep(10 * HOUR);
+  await wait(1.9);
+  expect(asked).toEqual([]);
+  await wait(0.2);
+  expect(asked).toEqual(['old']);
+});
+
 test('who comes back twice while the token is renewed gets it once', async () => {
   await openList(2 * HOUR);
   await sleep(10 * HOUR);

@@ -2,11 +2,14 @@ import { useEffect, useState } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { tokenRenewed } from '../account/renewal';
 import { useScreenNavigation } from '../navigation/screen';
+import { delay } from '../time';
 import { useLatest } from './useLatest';
 import { useSteady } from './useSteady';
 
 /** Milliseconds. Whoever has just looked something up finds the screen as they left it. */
 const LONG = 5 * 60_000;
+/** A line often comes back a little later than the pupil, and a list is asked for once. */
+const LATE_LINE = 2_000;
 
 /**
  * Runs the newest `step` when the pupil sees the screen again after the app was away for more than
@@ -22,10 +25,11 @@ export const useAfterAbsence = (step: () => void): void => {
   useEffect(() => {
     let leftAt = getAppState() === 'active' ? undefined : Date.now();
     let isDue = false;
+    let line = Promise.resolve();
     const settle = async () => {
       if (!isDue || !navigation.isFocused()) return;
       const isNewest = begin();
-      const isUsable = await tokenRenewed();
+      const [isUsable] = await Promise.all([tokenRenewed(), line]);
       if (!isUsable || !isNewest() || !navigation.isFocused()) return;
       isDue = false;
       setReturns(count => count + 1);
@@ -37,7 +41,10 @@ export const useAfterAbsence = (step: () => void): void => {
           return;
         }
         // Timers stand still while a phone sleeps, and its clock may have been set back meanwhile.
-        if (leftAt !== undefined && Math.abs(Date.now() - leftAt) > LONG) isDue = true;
+        if (leftAt !== undefined && Math.abs(Date.now() - leftAt) > LONG) {
+          isDue = true;
+          line = delay(LATE_LINE);
+        }
         leftAt = undefined;
         void settle();
       }),
