@@ -117,7 +117,10 @@ test('a result opens at once; a start that fails says so', async () => {
   replies['config/c1/a'] = 500;
   await press('a');
   await waitFor(() => expect(complain).toHaveBeenCalledTimes(2));
-  replies['config/c1/a'] = { message: 'none' };
+  Object.assign(replies, { list: { status: 0, message: 'busy' }, 'config/c1/a': {} });
+  await press('a');
+  await waitFor(() => expect(complain).toHaveBeenCalledTimes(3));
+  Object.assign(replies, { list, 'config/c1/a': { message: 'none' } });
   await press('a');
   await waitFor(() => expect(opened).toHaveLength(2));
   expect(opened[1]).toMatchObject(['IeltsSchoolDetail', { typeSectionNow: null, start: true }]);

@@ -4,6 +4,7 @@ import { useScreenNavigation } from '@/shared/navigation/screen';
 import { ieltsApi } from '@/store/ielts/api';
 import { assignmentsIn } from '@/store/ielts/slice';
 import type { IeltsAssignment } from '@/store/ielts/types';
+import { acceptData } from '@/store/request/accept';
 import { alertRedo } from './alertRedo';
 
 const COMPLETED = 2;
@@ -32,7 +33,7 @@ export const useIeltsAssignmentOpener = () => {
         ieltsApi.listAssign({}),
         ieltsApi.getConfigAssignIelts({ configId, ieltsId: id }),
       ]);
-      const newest = assignmentsIn(list?.data).find(one => one._id === id);
+      const newest = assignmentsIn(acceptData(list)).find(one => one._id === id);
       return {
         isIn: status !== COMPLETED && newest?.info.status === COMPLETED,
         typeSectionNow: config?.data?.typeSectionNow,
