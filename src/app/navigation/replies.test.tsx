@@ -6,6 +6,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
+import { AccountProfile } from '@/components/account';
 import { AssignmentTabs } from '@/components/classroom';
 import { TimeTableWidget } from '@/components/classroom/timetable/TimeTableWidget';
 import { playServer, type Replies, renderScreen } from '@/components/common/testing/renderScreen';
@@ -185,6 +186,7 @@ const NOTHING_THERE: Case[] = [
     { 'account/statistic': null, activity: null },
     'Luyện tập',
   ],
+  ['a new pupil’s profile', AccountProfile, {}, { 'account/statistic': null }, '0 câu/giờ'],
   ['a new pupil’s chart', LearningChartScreen, {}, { chart: { data: null } }, 'Không có dữ liệu'],
   ['a new pupil’s diary', StudyActivityScreen, {}, { account: { scoreLogs: null } }, 'Học ít'],
   [

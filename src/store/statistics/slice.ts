@@ -61,5 +61,10 @@ export const statisticReducer = requestReducer(initialState, on => {
   });
   on(laboratory, { busy: 'isLoadLabora', keeps: 'laboratory' });
   on(laboratorySearch, { busy: 'isLoadLabora', keeps: 'dataSearch' });
-  on(profile, { busy: 'isLoadStatProfi', keeps: 'statisProfile' });
+  on(profile, {
+    busy: 'isLoadStatProfi',
+    keeps: 'statisProfile',
+    // Null: a new pupil has none yet.
+    success: reply => ({ statisProfile: reply ?? {} }),
+  });
 });
