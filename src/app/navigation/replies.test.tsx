@@ -78,7 +78,7 @@ test.each([
     '...',
   ],
 ])('%s is found by an id that is a number', async (_what, Screen, params, replies, seen) => {
-  playServer({ 'schedule/list': {}, ...replies });
+  playServer({ 'schedule/list': null, ...replies });
   await renderScreen(Screen, { token, params });
   expect(await screen.findByText(seen)).toBeTruthy();
 });
@@ -253,7 +253,7 @@ test.each([
     ],
   ),
 ])('%s is no outage', async (_what, Screen, params, replies, seen) => {
-  playServer({ 'schedule/list': {}, ...replies });
+  playServer({ 'schedule/list': null, ...replies });
   await renderScreen(Screen, { token, params });
   expect((await screen.findAllByText(seen))[0]).toBeTruthy();
   await act(() => delay(50));
@@ -288,6 +288,21 @@ test.each([
     expect(await screen.findByText(FAILURES)).toBeTruthy();
   },
 );
+
+test.each(
+  ['class/student', 'schedule/list'].flatMap((list): [string, string, unknown, boolean][] => [
+    [list, 'an error record', { status: 0, message: 'Hệ thống bận' }, true],
+    [list, 'a page of the gateway', new Response('<html>'), true],
+    [list, 'a school that has none', { status: 14, message: 'Không được truy cập' }, false],
+    [list, 'null', null, false],
+  ]),
+)('the week takes for an outage, as %s: %s, %j, %s', async (list, _what, reply, isOutage) => {
+  playServer({ 'class/student': [], 'timeUsing=': null, 'schedule/list': null, [list]: reply });
+  await renderScreen(TimeTableWidget, { token });
+  const seen = isOutage ? FAILURES : 'Bạn chưa có lịch học';
+  expect((await screen.findAllByText(seen))[0]).toBeTruthy();
+  expect(screen.queryAllByText(FAILURES)).toHaveLength(isOutage ? 1 : 0);
+});
 
 const time = String(now);
 const CLOCK = /\d\d:\d\d/;

@@ -176,7 +176,7 @@ test('a week that does not come leaves nothing of the one before', async () => {
   const replies: Replies = {
     'class/student': [{ classId: 'a' }],
     'timeUsing=': weekOf('Toán', 'toan'),
-    'schedule/list': {},
+    'schedule/list': null,
     'timetable-date': { data: { listAssignLMS: [{ name: 'Hình thang' }] } },
   };
   playServer(replies);
@@ -204,7 +204,7 @@ test('a week that does not come leaves nothing of the one before', async () => {
   expect(await screen.findByText('Ngữ văn')).toBeTruthy();
 
   // What is held online may be missing alone.
-  replies['schedule/list'] = {};
+  replies['schedule/list'] = null;
   await press(/^Không tải được lớp học tương tác/);
   await waitFor(() => expect(screen.queryByText(/lớp học tương tác/)).toBeNull());
 });
@@ -214,7 +214,7 @@ test('at midnight the week goes on by itself', async () => {
   const asked = playServer({
     'class/student': [{ classId: 'a' }],
     'timeUsing=': weekOf('Toán'),
-    'schedule/list': {},
+    'schedule/list': null,
   });
   await renderScreen(TimeTableWidget, { token });
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -239,7 +239,7 @@ test('a Monday that is asked for with a lapsed token is asked for again with the
   const replies: Replies = {
     'class/student': [{ classId: 'a' }],
     'timeUsing=': weekOf('Toán'),
-    'schedule/list': {},
+    'schedule/list': null,
   };
   const asked = playServer(replies);
   await renderScreen(TimeTableWidget, { token });
@@ -265,7 +265,7 @@ test.each([
   ['null', null, 'Bạn chưa có lịch học'],
   ['a failure', { status: 0, message: 'Lỗi' }, 'Không tải được dữ liệu'],
 ])('a school that replies %s', async (_name, reply, seen) => {
-  playServer({ 'class/student': [{ classId: 'a' }], 'timeUsing=': reply, 'schedule/list': {} });
+  playServer({ 'class/student': [{ classId: 'a' }], 'timeUsing=': reply, 'schedule/list': null });
   await renderScreen(TimeTableWidget, { token });
   expect((await screen.findAllByText(seen)).length).toBeGreaterThan(0);
 });
@@ -280,7 +280,7 @@ test.each([
   const later = new Promise(resolve => {
     land = () => resolve(second);
   });
-  const replies: Replies = { 'timeUsing=': weekOf('Toán'), 'schedule/list': {} };
+  const replies: Replies = { 'timeUsing=': weekOf('Toán'), 'schedule/list': null };
   const asked = playServer(replies);
   Object.defineProperty(replies, 'class/student', {
     enumerable: true,

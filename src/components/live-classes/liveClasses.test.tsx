@@ -82,9 +82,11 @@ test('whoever comes back from a lesson finds all that was shown, also on a dead 
   };
   const shown = () => screen.getAllByText(/^Buổi /).map(node => node.props.children);
 
-  server['classschedule/k/1'] = 500;
-  await comeBack();
-  expect(shown()).toEqual(['Buổi này', 'Buổi 1', 'Buổi 2', 'Buổi 3', 'Buổi 4']);
+  for (const outage of [500, { status: 0, message: 'Hệ thống bận' }]) {
+    server['classschedule/k/1'] = outage;
+    await comeBack();
+    expect(shown()).toEqual(['Buổi này', 'Buổi 1', 'Buổi 2', 'Buổi 3', 'Buổi 4']);
+  }
 
   server['classschedule/k/1'] = { count: 4, listSchedule: lessons(5) };
   await comeBack();

@@ -1,4 +1,4 @@
-import { acceptField } from '../request/accept';
+import { acceptData, acceptField, isWithheld } from '../request/accept';
 import { asList } from '../request/slice';
 import { row, watchRequests } from '../request/worker';
 import * as classRoomApi from './api';
@@ -25,13 +25,21 @@ const rows = [
       const replies = await Promise.all(Array.from({ length: pages }, ask));
       return {
         ...replies[0],
-        listSchedule: replies.flatMap(({ listSchedule }) => asList(listSchedule)),
+        listSchedule: replies.flatMap(reply =>
+          reply.count === 0 ? [] : asList(acceptField(reply, 'listSchedule')),
+        ),
       };
     },
   }),
   row(room.history, { ...latest, call: classRoomApi.getClassHistory }),
   row(room.recents, { ...latest, call: classRoomApi.getRecentsOnline }),
-  row(room.virtualClasses, { ...latest, call: classRoomApi.vitualClassin }),
+  row(room.virtualClasses, {
+    ...latest,
+    call: classRoomApi.vitualClassin,
+    accept: reply => {
+      if (!reply.data && !isWithheld(reply)) acceptData(reply);
+    },
+  }),
   row(room.join, {
     call: classRoomApi.vitualJoinClass,
     mode: 'latest',

@@ -1,3 +1,4 @@
+import { enumError } from '@/shared/constants/enums';
 import { isEmpty, judgeStatus, UNKNOWN_ERROR } from './createSaga';
 import type { ApiResponse } from './types';
 
@@ -34,6 +35,10 @@ export const acceptData = <Data>(reply: Partial<ApiResponse<Data>> | null): Data
   judgeStatus({ isList: true })(reply);
   return [] as Data;
 };
+
+/** A school that has none of something may say so by refusing it to its pupils: that is no outage. */
+export const isWithheld = (reply: unknown): boolean =>
+  (reply as Partial<ApiResponse> | null)?.status === enumError.NotAccessAssign;
 
 export const notEmpty =
   (text = UNKNOWN_ERROR) =>

@@ -6,6 +6,7 @@ import { accountApi } from '../account/api';
 import type { LogoReply, TokenReply } from '../account/types';
 import { logOut, updateTokenAction } from '../auth/slice';
 import { currentToken } from '../http/token';
+import { acceptList, isWithheld } from '../request/accept';
 import { row, watchRequests } from '../request/worker';
 import { userAccountApi } from './api';
 import { claimsOf } from './claims';
@@ -35,6 +36,9 @@ const logo = ({ status, url }: LogoReply) =>
 /** The progress watcher serves this request too: one dispatch sends it twice. */
 export const classesRow = row(user.classes, {
   call: accountApi.getListClassStudent,
+  accept: reply => {
+    if (!isWithheld(reply)) acceptList(reply);
+  },
   rejectWith,
 });
 
