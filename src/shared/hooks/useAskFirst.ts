@@ -1,8 +1,16 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { alertNetwork } from '../alerts';
 import { useScreenNavigation } from '../navigation/screen';
 import { useLatest } from './useLatest';
 import { useOnLeave } from './useOnLeave';
+import { useSteady } from './useSteady';
+
+const lists = new Set<() => void>();
+
+/** For a sheet over the whole screen: what was tapped before may open nothing above it. */
+export const forgetTaps = (): void => {
+  for (const forget of lists) forget();
+};
 
 /**
  * A list may be old: what it offers to start, to go on with or to redo can have been handed in since. So
@@ -27,6 +35,13 @@ export const useAskFirst = () => {
   };
   // Whoever comes back has long forgotten the tap.
   useOnLeave(close);
+  const forget = useSteady(close);
+  useEffect(() => {
+    lists.add(forget);
+    return () => {
+      lists.delete(forget);
+    };
+  }, [forget]);
 
   const askFirst = async <Reply>(
     id: string,

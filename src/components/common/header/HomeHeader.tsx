@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { forgetTaps } from '@/shared/hooks/useAskFirst';
 import { useWasOpened } from '@/shared/hooks/useWasOpened';
 import { images } from '@/shared/images';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
@@ -70,7 +71,10 @@ export const HomeHeader = ({ navigation, openDrawer, back = false, hideLogo = fa
       <View style={styles.middle}>{!hideLogo && <Logo />}</View>
       <RippleTouchable
         aria-label="Nhập mã bài học"
-        onPress={() => setCodeOpen(true)}
+        onPress={() => {
+          forgetTaps();
+          setCodeOpen(true);
+        }}
         style={[styles.button, styles.code]}
       >
         <Image source={images.code_typing} style={styles.codeIcon} />

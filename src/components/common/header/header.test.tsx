@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
+import { useAskFirst } from '@/shared/hooks/useAskFirst';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { tokenWith } from '@/shared/testing/token';
 import { playServer, renderScreen } from '../testing/renderScreen';
@@ -72,6 +73,30 @@ test('a code of an exam test opens its card, without asking for it twice', async
   expect(asked).toEqual(['GET api/qrcode/info/a%2Fb%3F', 'GET api/exam/test/info/x']);
   expect(screen.getByText('Bài thi môn Toán')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Bắt đầu' })).toBeOnTheScreen();
+});
+
+let opener: ReturnType<typeof useAskFirst> | undefined;
+const Home = (props: ScreenProps) => {
+  opener = useAskFirst();
+  return <Screen {...props} />;
+};
+
+test('what was tapped on a slow line opens nothing over the sheet', async () => {
+  await renderScreen(Home, { token: tokenWith() });
+  const opened: string[] = [];
+  const tap = (reply: Promise<string>) =>
+    act(async () => void opener?.askFirst('test', () => reply, opened.push.bind(opened)));
+  let answer = (_reply: string) => {};
+  const slow = new Promise<string>(resolve => {
+    answer = resolve;
+  });
+  await tap(slow);
+  await press('Nhập mã bài học');
+  await act(async () => answer('late'));
+  expect([opened, opener?.asked]).toEqual([[], undefined]);
+  await press('Thoát');
+  await tap(Promise.resolve('new'));
+  expect(opened).toEqual(['new']);
 });
 
 test('a test whose code was entered never comes over what the pupil has begun since', async () => {
