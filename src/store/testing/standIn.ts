@@ -5,7 +5,7 @@ import { provideToken } from '../http/token';
 import { nodeFetch } from './nodeFetch';
 
 /** Where the settings point unless a deployment says otherwise. */
-const USUAL_ADDRESS = 'http://localhost:4010';
+const USUAL_ADDRESS = /^http:\/\/localhost:4010\b/;
 
 /** A valid access token of a sample account. */
 export const tokenOf = (userName: string): string => {
