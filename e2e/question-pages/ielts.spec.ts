@@ -424,6 +424,22 @@ test('a picture of a fixed size that is too wide keeps its shape', async ({
   }
 });
 
+test('the letters of a map leave room for the names of its places', async ({
+  page,
+  builders,
+  show,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  const map = table('Where?', [...'ABCDEFGH'], ['Science laboratory'], { right: ['A'], explain });
+  for (const skill of ['listening', 'reading'] as const) {
+    await show(pageOf(builders, skill, numbered([map])));
+    const name = await page.locator('.divTableCell').first().boundingBox();
+    const last = await page.locator('.divTableHead').last().boundingBox();
+    expect(name?.width).toBeGreaterThan(85);
+    expect((last?.x ?? 0) + (last?.width ?? 0)).toBeLessThanOrEqual(320);
+  }
+});
+
 test('neither a wide table nor a long word takes the page along', async ({
   page,
   builders: { list, reading, results, writing },

@@ -49,7 +49,9 @@ export const scriptTypeView13 = (step: Step): void => {
 export const scriptTypeView14 = (step: Step): void => {
   const table = step.root.querySelector<HTMLElement>('.divTable');
   const columns = all(step.root, '.divTableHead').length - 1;
-  if (table && columns > 0) table.style.gridTemplateColumns = `9fr repeat(${columns}, 1fr)`;
+  // A finger needs room between the letters of a map.
+  const first = Math.max(3, 9 - columns);
+  if (table && columns > 0) table.style.gridTemplateColumns = `${first}fr repeat(${columns}, 1fr)`;
   for (const [row, line] of all(step.root, '.divTableBody .divTableRow').entries()) {
     markQuestion(line, step.indexStart + row);
     for (const radio of all<HTMLInputElement>(line, 'input[type=radio]')) {
