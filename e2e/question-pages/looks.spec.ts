@@ -115,6 +115,29 @@ test('every slot of a long word is in sight', async ({ page, open }) => {
   }
 });
 
+test('pictures with the sizes of a wide page keep their shape on a phone', async ({
+  page,
+  open,
+}) => {
+  const drawing =
+    "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='900' height='900'/>";
+  const picture = `<img width="900" height="900" src="${drawing.replaceAll('<', '%3C')}">`;
+  for (const template of [6, 13, 26, 66, 68]) {
+    const question = `<div class="content"><div class="content-img">${picture}</div></div>`;
+    await open(`template${template}`, { question: { template, typeAnswer: 5, question } });
+    const box = await page.locator('.content-img img').boundingBox();
+    expect(box?.width).toBeLessThanOrEqual(390);
+    expect((box?.width ?? 0) / (box?.height ?? 1)).toBeCloseTo(1, 1);
+  }
+});
+
+test('a tile to sort is as wide as its word', async ({ page, open }) => {
+  const question = '<div class="dragula"><span class="btn">nghiêng</span></div>';
+  await open('template16', { question: { template: 16, typeView: 1, typeAnswer: 5, question } });
+  const room = await page.locator('.btn').evaluate(tile => tile.clientWidth - tile.scrollWidth);
+  expect(room).toBe(0);
+});
+
 test('the right answer is shown without the sounds of its question', async ({
   page,
   open,

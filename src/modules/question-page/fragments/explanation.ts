@@ -51,7 +51,7 @@ export const renderExplainKids = (text: Html, question: DataStandard): Html => {
   const checked = String(rightAnswer) === 'true' ? '#C7F6DF' : '#F8D4DD';
   const color = typeAnswer === TypeAnswer.AIEnglish ? '#c3bcf5' : checked;
   return html`<div id="explain" class="rect-container explain explain-kids" style="background:${color}">
-<div class="panel-explain panel-kids"><img src="icon_brain.png" alt="" style="height:20px"><b>Hướng dẫn giải</b></div>
+<div class="panel-explain panel-kids"><img src="icon_brain.png" alt="" style="width:20px;height:20px"><b>Hướng dẫn giải</b></div>
 <div class="ex-content-container"><div class="side-explain"></div><div class="content-explain">${text}</div></div>
 </div>
 `;
