@@ -1,4 +1,4 @@
-import { keepShape, secured } from '@/shared/pages/page/lib/latePictures';
+import { keepInLine, keepShape, secured } from '@/shared/pages/page/lib/latePictures';
 import { isMockExam } from './mockExam';
 
 const onFailure = (picture: HTMLImageElement): void => {
@@ -31,5 +31,6 @@ export const showPictures = (pictures: JQuery<HTMLImageElement>): void => {
     if (secure && secure !== picture.getAttribute('src')) picture.setAttribute('src', secure);
     else if (secure && picture.complete && picture.naturalWidth === 0) onFailure(picture);
     keepShape(picture);
+    keepInLine(picture);
   });
 };

@@ -7,6 +7,17 @@ export const keepShape = ({ style }: HTMLImageElement): void => {
   if (style.width && style.height) style.height = 'auto';
 };
 
+/**
+ * Word lowers a formula's picture by "top", for which a line makes no room: its box would cut the
+ * denominators off. Kids' content places pictures so on purpose.
+ */
+export const keepInLine = (picture: HTMLImageElement): void => {
+  const style = picture.closest<HTMLElement>('[style*="relative"]')?.style;
+  if (!style?.top.endsWith('pt') || picture.closest('[type-answer="4"], [type-answer="5"]')) return;
+  style.verticalAlign = `calc(-1 * ${style.top})`;
+  style.top = '0';
+};
+
 /** The server's HTML may name a picture where browsers don't look, or by an address phones refuse. */
 export const showLatePictures = (root: ParentNode): void => {
   for (const picture of Array.from(root.querySelectorAll('img'))) {
@@ -20,5 +31,6 @@ export const showLatePictures = (root: ParentNode): void => {
     }
     if (secure && secure !== now) picture.setAttribute('src', secure);
     keepShape(picture);
+    keepInLine(picture);
   }
 };
