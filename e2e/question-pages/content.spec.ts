@@ -87,6 +87,39 @@ for (const [place, sample, changes] of [
   });
 }
 
+test('a statement has its choices below where it lacks room beside them, and is whole', async ({
+  page,
+  open,
+}) => {
+  const formula = `<span style="position:relative;top:16.0pt"><img src="mark-right.svg" width="100" height="40"></span>`;
+  const names = ['Đúng với mọi số thực dương, '.repeat(5), '$a+b+c+d=a+b+c$', formula];
+  for (const typeApp of ['Velmora', 'Corvane'] as const) {
+    await page.setViewportSize({ width: 360, height: 740 });
+    await open('trueFalse', { typeApp, question: { typeAnswer: 1, options: options(...names) } });
+    const seen = await page.locator('.options > .option').evaluateAll(rows =>
+      rows.map(row => {
+        const content = row.querySelector('.option-content');
+        const [end, ...tops] = [content, ...row.querySelectorAll('.option-bool')].map((one, at) => {
+          const { top, bottom } = one?.getBoundingClientRect() ?? new DOMRect();
+          return Math.round(at ? top : bottom);
+        });
+        const picture = content?.querySelector('img')?.getBoundingClientRect().bottom ?? 0;
+        return [
+          tops[0] === tops[1],
+          Number(tops[0]) >= Number(end) - 4,
+          Number(content?.scrollWidth) > Number(content?.clientWidth),
+          picture > Number(end),
+        ];
+      }),
+    );
+    expect(seen).toEqual([
+      [true, false, false, false],
+      [true, true, false, false],
+      [true, false, false, false],
+    ]);
+  }
+});
+
 test('a dropped picture stays in its zone when the phone is turned', async ({ page, open }) => {
   await open('template6');
   const picture = page.locator('.dragula img').first();

@@ -26,6 +26,18 @@ test.each([
   expect(JSDOM.fragment(soundHtml(html)).textContent).toBe(text);
 });
 
+test.each([
+  ['x \uf0b3 0, x &#61603; 0, x &#xF0B9; 0', 'x ≥ 0, x ≤ 0, x ≠ 0'],
+  ['$a \uf03c b$', '$a < b$'],
+  ["0,6 <span style='font-family:Symbol'>m</span>m", '0,6 μm'],
+  ['x <font face="Symbol">&sup3;</font> 0', 'x ≥ 0'],
+  ['<b style="font-family:Symbol">Cho</b> <span style="font-family:Symbol">hàm</span>', 'Cho hàm'],
+  ['<span style="font-family:Segoe UI Symbol">a</span>', 'a'],
+  ['<span style="font-family:Wingdings">\uf0e0</span>', '\uf0e0'],
+])('%s shows the signs of the font "Symbol"', (html, text) => {
+  expect(JSDOM.fragment(soundHtml(html)).textContent).toBe(text);
+});
+
 const BROKEN = [
   '<div>một',
   'một</div></div>',

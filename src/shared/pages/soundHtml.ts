@@ -2,6 +2,7 @@ import { Tokenizer } from 'htmlparser2';
 import { framedFilms } from './films';
 import { type Html, raw } from './html';
 import { escapeLessThan } from './lessThan';
+import { withoutSymbolFont } from './symbolFont';
 
 const words = (text: string) => text.split(' ');
 
@@ -58,7 +59,7 @@ const ignore = () => {};
  * follows nor close what holds it. Sound HTML comes back as it was.
  */
 export const soundHtml = (served: string): string => {
-  const text = escapeLessThan(served);
+  const text = escapeLessThan(withoutSymbolFont(served));
   if (!text.includes('<')) return text;
 
   const open: string[] = [];
