@@ -1,24 +1,32 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { patienceFor } from './patience';
 import type { Uploads } from './types';
 
 /** An iPhone's app lies in a folder that gets another name at each update; what is in it stays. */
 const HOME = /^.*\/Application\/[^/]+\//;
 
+/**
+ * Bytes that fit into an old phone's memory. On Android the package gives up when no reply comes within a
+ * minute of the last byte, and a socket takes small files whole, long before a slow line has sent them.
+ */
+const SMALL = 10_000_000;
+
 let moved = 0;
 
-export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
+export const { putFile, lastingAddress, findFile, lookOf, dropFile }: Uploads = {
   /** iPhones go on with it while the app is in the background. */
   putFile: async ({ file: address, to, headers, timeout }) => {
     const file = new File(address);
     if (!file.size) throw new Error('The file is empty');
     const handle = new AbortController();
-    const timer = setTimeout(() => handle.abort(), timeout);
+    const { signal } = handle;
+    const timer = setTimeout(() => handle.abort(), patienceFor(file.size, timeout));
     try {
-      const { status } = await file.upload(to, {
-        httpMethod: 'PUT',
-        headers,
-        signal: handle.signal,
-      });
+      const { status } =
+        Platform.OS === 'android' && file.size < SMALL
+          ? await fetch(to, { method: 'PUT', headers, body: file, signal })
+          : await file.upload(to, { httpMethod: 'PUT', headers, signal });
       return status;
     } finally {
       clearTimeout(timer);
@@ -42,6 +50,13 @@ export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
     const today = home ? address.replace(HOME, home) : address;
     try {
       return new File(today).size > 0 ? today : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+  lookOf: async address => {
+    try {
+      return `data:image/jpeg;base64,${await new File(address).base64()}`;
     } catch {
       return undefined;
     }

@@ -1,3 +1,4 @@
+import { patienceFor } from './patience';
 import type { Uploads } from './types';
 
 /** Bytes. What is to outlast the page shares a few megabytes with all answers. */
@@ -5,11 +6,11 @@ const LARGEST = 2_000_000;
 
 const read = async (address: string) => (await fetch(address)).blob();
 
-export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
+export const { putFile, lastingAddress, findFile, lookOf, dropFile }: Uploads = {
   putFile: async ({ file, to, headers, timeout }) => {
     const body = await read(file);
     if (!body.size) throw new Error('The file is empty');
-    const signal = AbortSignal.timeout(timeout);
+    const signal = AbortSignal.timeout(patienceFor(body.size, timeout));
     const { status } = await fetch(to, { method: 'PUT', headers, body, signal });
     return status;
   },
@@ -34,6 +35,8 @@ export const { putFile, lastingAddress, findFile, dropFile }: Uploads = {
       ({ size }) => (size > 0 ? address : undefined),
       () => undefined,
     ),
+  // It holds the file itself, or is a larger one's that ends with `dropFile`.
+  lookOf: async address => (address.startsWith('data:') ? address : undefined),
   // Else the browser keeps its bytes until the tab is closed.
   dropFile: address => URL.revokeObjectURL(address),
 };

@@ -3,7 +3,7 @@ export type Upload = {
   file: string;
   to: string;
   headers: Record<string, string>;
-  /** Milliseconds. */
+  /** Milliseconds, beside what the file's size takes on a slow line. */
   timeout: number;
 };
 
@@ -20,6 +20,8 @@ export type Uploads = {
   lastingAddress(address: string): Promise<string>;
   /** The address that a file of an earlier run has today, or nothing when it is gone. */
   findFile(address: string): Promise<string | undefined>;
+  /** An address that shows a photo also when its file was dropped; nothing when it can't be read. */
+  lookOf(address: string): Promise<string | undefined>;
   /** Nobody needs it any more. */
   dropFile(address: string): void;
 };

@@ -1,4 +1,5 @@
 import { putFile } from '@/platform/uploads';
+import { patienceFor } from '@/platform/uploads/patience';
 import { putBytes } from '../http/storage';
 import { noteRequest } from '../http/underWay';
 import type { PresignedUpload } from '../school-online/types';
@@ -25,7 +26,7 @@ export interface Road {
   headers?: Record<string, string>;
   /** Milliseconds between the address and the upload: some storage isn't ready at once. */
   wait?: number;
-  /** Milliseconds for the upload. A film on a slow line takes minutes. */
+  /** Milliseconds for the upload, beside what the size takes on a slow line. */
   timeout?: number;
 }
 
@@ -39,7 +40,8 @@ const open = async (file: FileToSend, { headers, timeout = 120_000 }: Road): Pro
   const bytes = await file.read();
   // The system may have thrown the file away, and the storage would take nothing for a photo.
   if (bytes.size === 0) throw new Error('The file is empty');
-  return async (to, type) => (await putBytes(to, bytes, type, { headers, timeout })).status;
+  const options = { headers, timeout: patienceFor(bytes.size, timeout) };
+  return async (to, type) => (await putBytes(to, bytes, type, options)).status;
 };
 
 const send = async (file: FileToSend, road: Road) => {

@@ -85,13 +85,14 @@ export const AnswerSheet = ({ photos, isChoosing, onClose, onAdd, onRemove, onRe
             {photos.map((photo, index) => (
               <PhotoTile
                 key={photo.address}
-                {...photo}
+                address={photo.look}
+                state={photo.state}
                 number={index + 1}
                 side={side}
                 onPress={() =>
                   photo.state !== 'unsent'
                     ? zoom.current?.show(
-                        photos.map(({ address }) => address),
+                        photos.map(({ look }) => look),
                         index,
                       )
                     : onRetry()

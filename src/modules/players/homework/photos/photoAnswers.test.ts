@@ -1,5 +1,6 @@
 /** Photos over a line that fails: none may be lost, and none doubled. */
 import { keyValueStore } from '@/platform/key-value-store';
+import type { Upload } from '@/platform/uploads/types';
 import { readClaims } from '@/shared/account/claims';
 import { slowDownStore } from '@/shared/testing/slowStore';
 import { delay } from '@/shared/time';
@@ -10,10 +11,15 @@ import type { Fault } from '../../../../../stand-in/core/faults.ts';
 import { loadPhotoHomework, openPhotoAnswers, photoAnswersOf } from './photoAnswers';
 
 const mockGone = new Set<string>();
+const mockTimes: number[] = [];
 const mockDrop = jest.fn();
 jest.mock('@/platform/uploads', () => ({
   ...require('@/platform/uploads/fake'),
   dropFile: () => mockDrop(),
+  putFile: (upload: Upload) => {
+    mockTimes.push(upload.timeout);
+    return require('@/platform/uploads/fake').putFile(upload);
+  },
   findFile: async (address: string) => (mockGone.has(address) ? undefined : address),
 }));
 
@@ -168,6 +174,19 @@ test('saves go one at a time, and the newest list counts', async () => {
   await Promise.all([first, photos.save(), photos.save()]);
   expect((await handedIn()).sort()).toEqual(['1', '2', '3', '4']);
   expect(world.server.log.to('update-answer')).toHaveLength(2);
+});
+
+test('photos that wait together share the line, and what has arrived isn’t loaded again', async () => {
+  const photos = await open();
+  mockTimes.length = 0;
+  photos.add('1');
+  await photos.upload();
+  for (const name of ['2', '3', '4']) photos.add(name);
+  await photos.upload();
+  const [alone = 0, ...together] = mockTimes;
+  expect(together).toEqual([3 * alone, 3 * alone, 3 * alone]);
+  const shown = photos.photos().map(({ state, look }) => `${state} ${look}`);
+  expect(shown.sort()).toEqual(['stored 1', 'stored 2', 'stored 3', 'stored 4']);
 });
 
 test('a sent photo’s file goes once the device knows where the photo is', async () => {

@@ -5,7 +5,7 @@
  * device's record from the moment it was taken until the server has it.
  */
 import { recordError } from '@/platform/crash-reporting';
-import { dropFile, findFile } from '@/platform/uploads';
+import { dropFile, findFile, lookOf } from '@/platform/uploads';
 import { watched } from '@/platform/watched';
 import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { createUnfinished } from '@/shared/unfinished';
@@ -21,6 +21,8 @@ const NOT_SAVED = 'Gửi đáp án lên không thành công, bạn vui lòng th�
 export interface AnswerPhoto {
   /** In storage, or still on this device. */
   address: string;
+  /** Shows it: one that was sent from here isn't loaded again, or a slow line has no room for the next. */
+  look: string;
   state: 'stored' | 'sending' | 'unsent';
 }
 
@@ -74,6 +76,8 @@ export const openPhotoAnswers = async (
   const strays: (readonly string[])[] = [];
   let waiting: { address: string; type: string }[] = [];
   const sending = new Set<(typeof waiting)[number]>();
+  /** By their addresses in storage. */
+  const looks = new Map<string, string>();
 
   /** Grows with each change; the server has what was there at `saved`. */
   let version = 0;
@@ -84,9 +88,14 @@ export const openPhotoAnswers = async (
   const list = () => [...new Set([...known, ...added])].filter(address => !removed.has(address));
 
   const allPhotos = (): AnswerPhoto[] => [
-    ...list().map(address => ({ address, state: 'stored' as const })),
+    ...list().map(address => ({
+      address,
+      look: looks.get(address) ?? address,
+      state: 'stored' as const,
+    })),
     ...waiting.map(photo => ({
       address: photo.address,
+      look: photo.address,
       state: sending.has(photo) ? ('sending' as const) : ('unsent' as const),
     })),
   ];
@@ -130,11 +139,14 @@ export const openPhotoAnswers = async (
     tell();
     try {
       const ask = () => signedUrlAttachment({ ...TYPE, token: token(), assignId });
-      const address = await sendFile(photo, { ask, timeout: REQUEST_TIME_OUT });
+      // All share the line.
+      const address = await sendFile(photo, { ask, timeout: REQUEST_TIME_OUT * waiting.length });
+      const look = await lookOf(photo.address);
       // Taken away meanwhile, or brought in by another call that waited for the same upload.
       if (!waiting.includes(photo)) return;
       waiting = waiting.filter(one => one !== photo);
       added.add(address);
+      if (look) looks.set(address, look);
       version += 1;
       changed();
     } finally {
