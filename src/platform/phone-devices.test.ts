@@ -53,7 +53,14 @@ jest.mock('expo-audio', () => ({
   AudioModule: {
     AudioRecorder: class {
       uri = 'file:///1.m4a';
+      options: { bitRate: number; numberOfChannels: number };
+      constructor(options: { bitRate: number; numberOfChannels: number }) {
+        this.options = options;
+      }
       prepareToRecordAsync = async () => {
+        // An iPhone's encoder takes no fewer bits for each channel.
+        if (this.options.bitRate < 32_000 * this.options.numberOfChannels)
+          throw new Error('Failed to prepare the recorder');
         if (mockDevice.holder) throw new Error('The microphone is taken');
         mockDevice.holder = this;
       };

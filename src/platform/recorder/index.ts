@@ -9,7 +9,7 @@ import { Platform } from 'react-native';
 import { keepAwake, letSleep } from '../keep-awake';
 import { recordIn } from '../sounds/session';
 import { createPlayback } from './playback';
-import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
+import { BIT_RATE, type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
 
 export type { Recorder } from './types';
 export { NO_MICROPHONE, RECORD_REFUSED } from './types';
@@ -22,6 +22,8 @@ const optionsFor = (fileName: string) => {
   return {
     ...common,
     ...(Platform.OS === 'ios' ? ios : android),
+    numberOfChannels: 1,
+    bitRate: BIT_RATE,
     extension,
     // The recorder puts the extension behind it.
     fileName: fileName.slice(0, dot),

@@ -1,5 +1,5 @@
 import { createPlayback } from './playback';
-import { type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
+import { BIT_RATE, type CreateRecorder, NO_MICROPHONE, RECORD_REFUSED } from './types';
 
 export type { Recorder } from './types';
 export { NO_MICROPHONE, RECORD_REFUSED } from './types';
@@ -30,7 +30,7 @@ export const createRecorder: CreateRecorder = () => {
         // The services know recordings by the names that phones give them. Players go by the bytes, also
         // where a browser can't write these.
         const mp4 = MediaRecorder.isTypeSupported('audio/mp4') ? { mimeType: 'audio/mp4' } : {};
-        const recorder = new MediaRecorder(stream, mp4);
+        const recorder = new MediaRecorder(stream, { ...mp4, audioBitsPerSecond: BIT_RATE });
         const bytes = new Promise<Blob>(resolve => {
           recorder.addEventListener('dataavailable', ({ data }) => resolve(data));
         });

@@ -16,6 +16,9 @@ export type Recorder = {
 
 export type CreateRecorder = () => Recorder;
 
+/** Bits a second: speech is clear, and goes over a weak line. iPhones take as few with one channel only. */
+export const BIT_RATE = 32_000;
+
 /** Texts that callers compare. */
 export const RECORD_REFUSED = 'Error: Record permission not granted';
 export const NO_MICROPHONE = 'Error: Error occured during initiating recorder';
