@@ -25,6 +25,7 @@
  *     await keeper.forget(); // only once the server has accepted
  */
 import { recordError } from '@/platform/crash-reporting';
+import { patienceFor } from '@/platform/uploads/patience';
 import type { Id } from '@/shared/ids';
 import { answersKey } from '@/shared/storage/deviceStorage';
 import { takeTurns } from '@/shared/takeTurns';
@@ -50,7 +51,10 @@ interface KeeperFile<Answer> extends Addresses {
   renew?: () => Promise<Addresses>;
   /** What stands in the file, where that isn't the plain list. */
   form?: (answers: Answer[]) => AnswerDocument<Answer>;
-  /** Milliseconds for a read or write after an answer. Handing in takes the usual time. */
+  /**
+   * Milliseconds for a read or write after an answer, beside what pictures in the file take on a slow line.
+   * Handing in takes the usual time.
+   */
   timeout?: number;
   /** How often a write is tried without a connection, 3 seconds apart. */
   tries?: number;
@@ -146,10 +150,13 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     },
   });
 
+  const timeFor = (timeout?: number) =>
+    timeout && patienceFor(JSON.stringify(list()).length, timeout);
+
   const load = async (timeout?: number) => {
     if (!storage) return;
     const asked = trustedNow();
-    const found = await readAnswerFile<Answer>(storage.read, timeout);
+    const found = await readAnswerFile<Answer>(storage.read, timeFor(timeout));
     if (found.state === 'failed') throw found.error;
     const written = found.state === 'list' ? found.modified : undefined;
     const before = answers;
@@ -172,7 +179,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
     target: KeeperFile<Answer>,
     onTimeout: () => void,
   ) => {
-    const timeout = isHandingIn ? undefined : target.timeout;
+    const timeout = isHandingIn ? undefined : timeFor(target.timeout);
     const limits = { timeout, tries: target.tries, onTimeout };
     let { status } = await writeAnswerFile(target.write, document, limits);
     if (status === 403 && target.renew) {

@@ -11,7 +11,7 @@ export type OfAssigment = { params: { assignId: string } };
 
 const ASSIGNMENT = `${BASE_URL_MODULE}api/school-online/assignment/`;
 /** Milliseconds for a write of the answer file. */
-export const ANSWER_TIMEOUT = 5_000;
+const ANSWER_TIMEOUT = 5_000;
 const RETRY_AFTER = 1_000;
 const INFO_TIMEOUT = 15_000;
 

@@ -1,10 +1,13 @@
 import { appVersionName, platformName } from '@/platform/device-info';
 import { trustedNow } from '@/shared/trustedNow';
 import { createAnswerKeeper } from '@/store/answers/answerKeeper';
-import { ANSWER_TIMEOUT, assigmentPlayingApi } from '@/store/assigment-playing/api';
+import { assigmentPlayingApi } from '@/store/assigment-playing/api';
 import { saveUserCacheAssigemtAction } from '@/store/assigment-playing/slice';
 import type { AssigmentDoing, AssigmentUserAnswer } from '@/store/assigment-playing/types';
 import type { useAppStore } from '@/store/hooks';
+
+/** Milliseconds. Pictures in essays are part of the file, and go along with every answer. */
+const ANSWER_TIMEOUT = 15_000;
 
 interface Options {
   store: ReturnType<typeof useAppStore>;
