@@ -1,4 +1,4 @@
-import { SUBMIT_TIME_OUT } from '@/shared/constants/const';
+import { REQUEST_TIME_OUT, SUBMIT_TIME_OUT } from '@/shared/constants/const';
 import { readAnswerFile, writeInTurn } from '../answers/answerFile';
 import type { ExamAnswerFile } from '../answers/records';
 import type { UserAnswerItem } from '../answers/userAnswers';
@@ -46,7 +46,7 @@ export const examPlayingApi = {
   }),
   /** Other statuses are no proof that the file is stored, even 201 and 204. */
   uploadImageAnswer: async ({ preSignedUrl, blob, fileType }: AnswerUpload): Promise<Response> => {
-    const response = await putBytes(preSignedUrl, blob, fileType);
+    const response = await putBytes(preSignedUrl, blob, fileType, { timeout: REQUEST_TIME_OUT });
     if (response.status !== 200) throw new Error(`Error with status ${response.status}`);
     return response;
   },

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { SpeakingPractice, TypeAnswer } from '@/shared/constants/playerEnums';
 import { decodeCommand } from '@/shared/messages/codec';
 import { settled } from '@/shared/testing/settled';
+import { examPlayingApi } from '@/store/exam-playing/api';
 import {
   practicePlayingReducer,
   resetPracticePlaying,
@@ -70,7 +71,7 @@ const open = () => {
       },
     },
     store: store as unknown as Surroundings['store'],
-    uploadImage: jest.fn(async () => undefined as unknown),
+    uploadImage: jest.fn<Promise<unknown>, [string, Blob, string]>(async () => undefined),
     promptForMicrophone: jest.fn(),
     sendAndShowResult: jest.fn<Promise<void>, [{ body: PracticeAnswerBody }]>(async () => {}),
     buttonStatus: 0,
@@ -179,11 +180,20 @@ test('an upload on a line that has died ends, and frees the button', async () =>
   await tell(START_RECORDING);
   await tell(STOP_RECORDING);
   jest.useFakeTimers();
-  outside.uploadImage.mockReturnValueOnce(new Promise(() => {}));
+  const given: (AbortSignal | null | undefined)[] = [];
+  jest.mocked(fetch).mockImplementationOnce((_, options) => {
+    given.push(options?.signal);
+    return new Promise((_, reject) => options?.signal?.addEventListener('abort', reject));
+  });
+  outside.uploadImage.mockImplementationOnce((preSignedUrl, _, fileType) =>
+    examPlayingApi.uploadImageAnswer({ preSignedUrl, blob: new Blob(['âm']), fileType }),
+  );
   answers.handle(GET_PRE_SIGNED_SPEAKING, first);
   await jest.advanceTimersByTimeAsync(100_000);
   jest.useRealTimers();
   expect(outside.onUploading.mock.calls).toEqual([[true], [false]]);
+  // Else the next press would send a second one beside it.
+  expect(given.map(signal => signal?.aborted)).toEqual([true]);
 });
 
 test('a player that closes ends its recording, and asks for no address', async () => {

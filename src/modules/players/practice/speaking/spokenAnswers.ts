@@ -8,7 +8,6 @@ import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/device-info';
 import { keepFile } from '@/platform/documents';
 import { createRecorder, NO_MICROPHONE, RECORD_REFUSED } from '@/platform/recorder';
-import { REQUEST_TIME_OUT } from '@/shared/constants/const';
 import { type SpeakingPractice, TypeAnswer } from '@/shared/constants/playerEnums';
 import { getFileProperties, getFileType } from '@/shared/files';
 import { postMessageToWebView, type WebViewReference } from '@/shared/messages/codec';
@@ -40,6 +39,7 @@ type Take = {
 export type Surroundings = {
   webViewRef: WebViewReference;
   store: ReturnType<typeof useAppStore>;
+  /** Rejects once it is given up: only then may the next press send it again. */
   uploadImage: (address: string, blob: Blob, fileType: string) => Promise<unknown>;
   promptForMicrophone: (delay: number) => void;
   sendAndShowResult: (
@@ -187,19 +187,12 @@ export const createSpokenAnswers = (outside: () => Surroundings) => {
     const file = { uri: taken.uri, type: getFileType(EXTENSION) };
     const { blob, fileType } = await getFileProperties(file);
     if (blob.size === 0) return undefined;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    // Uploads have no time-out: on a line that has died, the button would wait for ever.
-    const tooLong = new Promise((_, reject) => {
-      timer = setTimeout(reject, REQUEST_TIME_OUT);
-    });
     try {
-      await Promise.race([outside().uploadImage(preSignedUrl, blob, fileType), tooLong]);
+      await outside().uploadImage(preSignedUrl, blob, fileType);
     } catch (error) {
       // It may have run out.
       taken.upload = undefined;
       throw error;
-    } finally {
-      clearTimeout(timer);
     }
     return urlFile;
   };
