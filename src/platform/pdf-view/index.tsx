@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import Pdf, { type PdfRef } from 'react-native-pdf';
@@ -9,6 +9,8 @@ import { Waiting } from './Waiting';
 export type { PdfHandle, PdfViewProps } from './types';
 
 const { fs } = ReactNativeBlobUtil;
+
+type Loading = { lastRNBFTask?: { cancel(): void } | null };
 
 export const PdfView: PdfViewComponent = ({
   ref,
@@ -23,13 +25,16 @@ export const PdfView: PdfViewComponent = ({
 }) => {
   const view = useRef<PdfRef>(null);
   useImperativeHandle(ref, () => ({ showPage: number => view.current?.setPage(number) }), []);
+  // The package loads on without its view, into the file of the next one.
+  useLayoutEffect(() => () => (view.current as Loading | null)?.lastRNBFTask?.cancel(), []);
   const cacheFileName = cacheName(address);
   const source = useMemo(
     () => ({ uri: address, cache: true, cacheFileName }),
     [address, cacheFileName],
   );
   // A file that can't be drawn would stay in the cache, and fail for ever.
-  const forget = () => {
+  const forget = ({ name }: Error) => {
+    if (name === 'ReactNativeBlobUtilCanceledFetch') return;
     fs.unlink(`${fs.dirs.CacheDir}/${cacheFileName}`).catch(() => undefined);
     onError?.();
   };

@@ -6,8 +6,8 @@ import { Waiting } from './Waiting';
 
 export type { PdfHandle, PdfViewProps } from './types';
 
-const load = async (address: string): Promise<string> => {
-  const reply = await fetch(address);
+const load = async (address: string, signal: AbortSignal): Promise<string> => {
+  const reply = await fetch(address, { signal });
   if (!reply.ok) throw new Error(`The document came with status ${reply.status}`);
   // Some storage calls every file a stream of bytes, which a browser would save instead.
   return URL.createObjectURL(new Blob([await reply.blob()], { type: 'application/pdf' }));
@@ -44,22 +44,23 @@ export const PdfView: PdfViewComponent = ({
   const failed = useRef(onError);
   failed.current = onError;
   useEffect(() => {
-    let isGone = false;
+    // What nobody waits for any more would take half the line from the next.
+    const loading = new AbortController();
     let made: string | undefined;
     setFile(undefined);
     setTurned(undefined);
-    load(address).then(
+    load(address, loading.signal).then(
       found => {
         made = found;
-        if (isGone) URL.revokeObjectURL(found);
+        if (loading.signal.aborted) URL.revokeObjectURL(found);
         else setFile(found);
       },
       () => {
-        if (!isGone) failed.current?.();
+        if (!loading.signal.aborted) failed.current?.();
       },
     );
     return () => {
-      isGone = true;
+      loading.abort();
       if (made) URL.revokeObjectURL(made);
     };
   }, [address]);
