@@ -29,7 +29,12 @@ export const PdfView: PdfViewComponent = ({
   useLayoutEffect(() => () => (view.current as Loading | null)?.lastRNBFTask?.cancel(), []);
   const cacheFileName = cacheName(address);
   const source = useMemo(
-    () => ({ uri: address, cache: true, cacheFileName }),
+    () => ({
+      // iOS 16 asks for no address with other letters. What is encoded already stays so.
+      uri: encodeURI(address).replaceAll('%25', '%'),
+      cache: true,
+      cacheFileName,
+    }),
     [address, cacheFileName],
   );
   // A file that can't be drawn would stay in the cache, and fail for ever.

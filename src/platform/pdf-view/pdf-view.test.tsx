@@ -64,7 +64,9 @@ const pass = async (seconds: number) => {
 test('a document comes that is opened again while it still loads', async () => {
   const onError = jest.fn();
   const open = async () => {
-    const view = await render(<PdfView address="https://files.example/de.pdf" onError={onError} />);
+    const view = await render(
+      <PdfView address="https://files.example/Đề%201 a.pdf?key=%252F" onError={onError} />,
+    );
     await settle();
     return view;
   };
@@ -72,6 +74,9 @@ test('a document comes that is opened again while it still loads', async () => {
   await pass(5);
   await first.unmount();
   const { toJSON } = await open();
+  const [{ address } = {}] = downloads.values();
+  // Old iPhones take no other letters.
+  expect(address).toBe('https://files.example/%C4%90%E1%BB%81%201%20a.pdf?key=%252F');
   await pass(10);
   expect(onError).not.toHaveBeenCalled();
   expect(JSON.stringify(toJSON())).toMatch(/"path":"\/cache\/\w+\.pdf"/);
