@@ -183,6 +183,22 @@ test('Safari gets the pages drawn, and hears of what can’t be', async ({ page 
   await expect(told(page, 'pdf state')).toHaveText('"failed"');
 });
 
+for (const [who, sign] of [
+  ['Safari', { vendor: 'Apple Computer, Inc.' }],
+  ['an Android phone’s browser, which has no viewer,', { pdfViewerEnabled: false }],
+] as const) {
+  test(`${who} hears of a document whose first page is damaged`, async ({ page }) => {
+    await page.addInitScript(values => {
+      for (const [name, value] of Object.entries(values)) {
+        Object.defineProperty(navigator, name, { value });
+      }
+    }, sign);
+    await servePdf(page, coloured('1 0 0', '0 0 1').replace('/Kids[3 0 R', '/Kids[9 0 R'));
+    await open(page, 'devices');
+    await expect(told(page, 'pdf state')).toHaveText('"failed"');
+  });
+}
+
 test('one sound is heard at a time, moves, ends and begins anew', async ({ page }) => {
   await open(page, 'devices');
   const sound = async (name: string) => {

@@ -14,10 +14,12 @@ const load = async (address: string, signal: AbortSignal): Promise<string> => {
 };
 
 /**
- * In a frame, Safari's engine never tells that a document has come, and iPads show its first page
- * alone. Every browser there has this engine, and an iPad calls itself a Mac.
+ * Android phones' browsers have no viewer for a frame. Safari's engine never tells that a document has
+ * come, and iPads show its first page alone. Every browser there has this engine, and an iPad calls
+ * itself a Mac.
  */
-const drawsPages = () => navigator.vendor.startsWith('Apple');
+const drawsPages = () =>
+  navigator.vendor.startsWith('Apple') || navigator.pdfViewerEnabled === false;
 
 /** The browser's own viewer, in a frame. It alone decides about annotations and zoom. */
 export const PdfView: PdfViewComponent = ({

@@ -28,6 +28,8 @@ export const pdfViewer = {
       standardFontDataUrl: `${folder}standard_fonts/`,
       wasmUrl: `${folder}wasm/`,
     }).promise;
+    // The viewer would keep it to itself that the first page is damaged.
+    await paper.getPage(1);
     const fill = () => {
       viewer.currentScaleValue = fit === 'width' ? 'page-width' : 'page-fit';
     };
