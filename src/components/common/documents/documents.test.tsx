@@ -58,6 +58,8 @@ test.each([
   ['Bài tập: phần 2 (mới).docx', 'application/pdf', 'file-Bài tập phần 2 mớidocx.pdf'],
   ['../a\\b_c', 'image/svg+xml', 'file-abc.svg'],
   ['Ghi chú', 'text/plain', 'file-Ghi chú.textplain'],
+  ['Đề số 1.docx', 'application/octet-stream', 'file-Đề số 1docx.docx'],
+  ['Bài nghe.MP3', null, 'file-Bài ngheMP3.MP3'],
 ])('%s is kept as %s says', async (name, type, file) => {
   await downloadFile({ link: 'https://kho.test/x', name, type });
   expect(downloads).toHaveBeenCalledWith(expect.objectContaining({ name: file }));

@@ -25,11 +25,15 @@ const cleaned = (name: string) => name.replace(/[`~!@#$%^&*()_|+\-=?;:'",.<>{}[\
 
 export const getExtensionByMime = (type: string): string => EXTENSIONS[type] ?? cleaned(type);
 
+/** Storage may call any file a stream of bytes: no app would open what is named so. */
+const extensionOf = (type: string, name: string) =>
+  EXTENSIONS[type] ?? /\.([a-z]\w{1,4})$/i.exec(name)?.[1] ?? cleaned(type);
+
 type Wanted = {
   link: string;
   /** As the teacher named it; the device gets a name without signs. */
   name?: string | null;
-  /** Its MIME type, which says how the device's name ends. */
+  /** Its MIME type, which says how the device's name ends, if it says anything. */
   type?: string | null;
   header?: Record<string, string>;
   /** After the pupil has read how it went. */
@@ -49,7 +53,7 @@ export const downloadFile = async ({
 }: Wanted): Promise<void> => {
   const say = (title: string, text: string) =>
     tell(() => showAlert(title, text, [{ text: 'Xác nhận', onPress: onEnd }]));
-  const file = `file-${cleaned(name ?? '')}.${getExtensionByMime(type ?? '')}`;
+  const file = `file-${cleaned(name ?? '')}.${extensionOf(type ?? '', name ?? '')}`;
   try {
     const outcome = await download({
       address: link,
