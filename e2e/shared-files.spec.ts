@@ -199,6 +199,32 @@ test('each way to hand in has its result', { tag: '@tablet' }, async ({ page, st
   expect(standIn.log.to('assignment-file-share/submit')).toHaveLength(WAYS.length);
 });
 
+test('in a browser a photo that it can’t draw is refused, and F5 asks before a drawing is lost', async ({
+  page,
+}) => {
+  await signIn(page, 'truong9');
+  await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
+  await open(page);
+  await choose(page, 'Ảnh');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Thêm ảnh').click();
+  const photo = { name: 'IMG_0001.HEIC', mimeType: 'image/heic', buffer: Buffer.from('ftypheic') };
+  await (await chooser).setFiles(photo);
+  await expectSeen(page.getByText('Kích thước ảnh không hợp lệ'));
+  await button(page, 'OK').click();
+  await expect(button(page, 'Xóa ảnh')).toHaveCount(0);
+
+  await command(page, 'pressBack');
+  await choose(page, 'Vẽ hình');
+  await page.getByTestId('canvas').click();
+  const asked = page.waitForEvent('dialog');
+  void page.reload().catch(() => undefined);
+  const question = await asked;
+  expect(question.type()).toBe('beforeunload');
+  await question.dismiss();
+  await expect(page.getByTestId('canvas').locator('path')).toHaveCount(1);
+});
+
 const FAULTS = {
   'lost request': { drop: 'request' },
   'lost reply': { drop: 'reply' },

@@ -1,8 +1,9 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Image, PanResponder, StyleSheet, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 import { showAlert } from '@/platform/alert';
+import { askBeforeLeaving } from '@/platform/browser-leave';
 import { pictureOf } from '@/platform/pictures';
 import { SCREEN_HEIGHT } from '@/shared/constants/const';
 import { useScreenNavigation } from '@/shared/navigation/screen';
@@ -60,8 +61,10 @@ const Canvas = ({ onSave }: { onSave: (address: string) => void }) => {
   const isSaving = useRef(false);
   const { strokes, pad, undo, clear } = useStrokes();
   const navigation = useScreenNavigation();
+  const isDrawn = strokes.length > 0;
+  useEffect(() => (isDrawn ? askBeforeLeaving() : undefined), [isDrawn]);
   // Android takes a stroke from the edge for the way back.
-  usePreventRemove(strokes.length > 0, ({ data: { action } }) => {
+  usePreventRemove(isDrawn, ({ data: { action } }) => {
     // A message opens its screen over the drawing, which stays.
     if (action.type === 'POP_TO_TOP') return;
     showAlert('', 'Hình vẽ chưa được lưu. Bạn có muốn thoát không?', [

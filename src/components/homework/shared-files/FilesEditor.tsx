@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { isBrowser } from '@/platform/device-info';
 import { pickDocuments } from '@/platform/documents';
 import { pickPhoto } from '@/platform/pictures';
+import { alertErrApi } from '@/shared/alerts';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
@@ -35,6 +36,11 @@ const lastPart = (text: string, sign: string) => text.slice(text.lastIndexOf(sig
 const choosePhoto = async (): Promise<Picked[]> => {
   const photo = await pickPhoto();
   if (!photo) return [];
+  // An iPhone's own kind: nobody could see it, the teacher included.
+  if (isBrowser && !photo.width) {
+    alertErrApi(undefined, 'Kích thước ảnh không hợp lệ');
+    return [];
+  }
   const { uri: address, mimeType, fileName, fileSize } = photo;
   const [, ending] = /^(?!data:|blob:).*\.(\w+)$/.exec(address) ?? [];
   const extension = mimeType ? lastPart(mimeType, '/') : (ending ?? 'jpeg');

@@ -1,4 +1,4 @@
-// Only browser variants import this file.
+import type { AskBeforeLeaving } from './types';
 
 /** The app itself starts anew, perhaps in a hidden tab where nobody could answer. */
 let isRestarting = false;
@@ -8,8 +8,7 @@ export const restartPage = (): void => {
   window.location.reload();
 };
 
-/** The browser asks the pupil before the page is left. Returns the function that ends it. */
-export const askBeforeLeaving = (): (() => void) => {
+export const askBeforeLeaving: AskBeforeLeaving = () => {
   const ask = (event: Event) => {
     if (!isRestarting) event.preventDefault();
   };
