@@ -79,3 +79,35 @@ test('photos in, marks out', { tag: '@tablet' }, async ({ page, standIn }) => {
   await page.waitForTimeout(700);
   await shot(page, 'photo-marked');
 });
+
+test.describe('at a computer', () => {
+  test.use({ viewport: { width: 1366, height: 648 }, hasTouch: false });
+
+  test('a mouse moves an enlarged photo, and a sheet can be read', async ({ page }) => {
+    await signIn(page, 'truong9');
+    await open(page, 'Bắt đầu');
+    await choose(page, 'Chọn ảnh', 0);
+    await photo(page, 1).click();
+    await expectSeen(button(page, 'Đóng').last());
+    // Some time after the window has opened: its first clicks count for none.
+    await page.waitForTimeout(1_000);
+    const [x, y] = [683, 300];
+    const picture = page.locator('img[src*="/storage/"]').last();
+    const top = async () => (await picture.boundingBox())?.y ?? Number.NaN;
+    await page.mouse.dblclick(x, y);
+    await expect.poll(top).toBeLessThan(-500);
+    await page.waitForTimeout(500);
+    const before = await top();
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + 250, { steps: 10 });
+    await page.mouse.up();
+    await expect.poll(top).toBeGreaterThan(before + 100);
+    await button(page, 'Đóng').last().click();
+
+    const sheet = { classId: 'TOAN-9A1', assignId: 'TOAN-9A1-khao-sat' };
+    await command(page, 'pressNotification', { view: 'Assign_Class_Student', ...sheet });
+    await button(page, 'Bắt đầu').last().click();
+    await expect(page.locator('iframe[title=PDF]')).toHaveAttribute('src', /view=FitH/);
+  });
+});

@@ -23,6 +23,7 @@ export const {
   isBrowser,
   isPad,
   isTablet,
+  hasMouse,
   getDeviceId,
   appVersionName,
   appBuildNumber,
@@ -33,6 +34,7 @@ export const {
   isBrowser: true,
   isPad: false,
   isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
+  hasMouse: matchMedia('(hover: hover) and (pointer: fine)').matches,
   getDeviceId: async () => {
     deviceId ??= readDeviceId();
     return deviceId;

@@ -4,6 +4,8 @@ export type DeviceInfo = {
   isBrowser: boolean;
   isPad: boolean;
   isTablet(): boolean;
+  /** It neither swipes nor spreads what is small. */
+  hasMouse: boolean;
   getDeviceId(): Promise<string>;
   appVersionName: string;
   appBuildNumber: string;

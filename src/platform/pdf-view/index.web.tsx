@@ -1,5 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasMouse } from '../device-info';
 import { DrawnPdf } from './DrawnPdf';
 import type { PdfViewComponent } from './types';
 import { Waiting } from './Waiting';
@@ -25,7 +26,7 @@ const drawsPages = () =>
 export const PdfView: PdfViewComponent = ({
   ref,
   address,
-  fit = 'page',
+  fit: wanted = 'page',
   page = 1,
   onLoad,
   onError,
@@ -42,6 +43,9 @@ export const PdfView: PdfViewComponent = ({
     }),
     [],
   );
+
+  // On a computer's low window a whole page is too small to read.
+  const fit = hasMouse ? 'width' : wanted;
 
   const failed = useRef(onError);
   failed.current = onError;
@@ -70,19 +74,24 @@ export const PdfView: PdfViewComponent = ({
   const place = `page=${turned?.page ?? page}&view=${fit === 'width' ? 'FitH' : 'Fit'}`;
   return (
     <View style={[styles.view, style]} testID={testID}>
-      {file && drawsPages() && <DrawnPdf {...{ file, fit, page, turned, onLoad, onError }} />}
-      {file &&
-        !drawsPages() &&
-        createElement('iframe', {
-          key: turned?.round,
-          title: 'PDF',
-          src: `${file}#toolbar=0&navpanes=0&${place}`,
-          style: { border: 0, width: '100%', height: '100%', flex: 1 },
-          onLoad,
-        })}
-      {!file && <Waiting />}
+      <View style={[styles.view, hasMouse && styles.readable]}>
+        {file && drawsPages() && <DrawnPdf {...{ file, fit, page, turned, onLoad, onError }} />}
+        {file &&
+          !drawsPages() &&
+          createElement('iframe', {
+            key: turned?.round,
+            title: 'PDF',
+            src: `${file}#toolbar=0&navpanes=0&${place}`,
+            style: { border: 0, width: '100%', height: '100%', flex: 1 },
+            onLoad,
+          })}
+        {!file && <Waiting />}
+      </View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  readable: { width: '100%', maxWidth: 960, alignSelf: 'center' },
+});

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer, type GestureViewerRenderItemInfo } from 'react-native-gesture-image-viewer';
+import { hasMouse } from '@/platform/device-info';
 import { images } from '@/shared/images';
 import { COLORS } from '@/shared/theme/colors';
 import { textStyle } from '@/shared/theme/text';
@@ -69,6 +70,8 @@ export const ImageZoom = ({
           renderItem={(address, _place, { setItemDimensions }) => (
             <Picture address={address} onSize={setItemDimensions} />
           )}
+          // Else a mouse pulls down what it has enlarged, and can't move it.
+          dismiss={{ enabled: !hasMouse }}
           onDismiss={hide}
         />
         <View style={styles.close}>
