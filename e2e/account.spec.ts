@@ -219,7 +219,14 @@ test('codes that lead nowhere say so, and the scanner goes on', async ({ page })
   await command(page, 'scanCode', 'javascript:alert(1)');
   await expectSeen(dialog(page).getByText(/^Error unshortening link: /));
   await button(page, 'OK').click();
-  await command(page, 'scanCode', 'http://localhost:4010/storage/school/12/logo.png');
-  await expectSeen(card(page).getByText('Link trang web'));
-  await shot(page, 'scanned-page');
+  for (const code of [
+    'http://localhost:4010/storage/school/12/logo.png',
+    'https://truong-hoc.example/thong-bao',
+  ]) {
+    await command(page, 'scanCode', code);
+    await expectSeen(card(page).getByText('Link trang web'));
+    await expectSeen(card(page).getByRole('link', { name: code }));
+    await shot(page, 'scanned-page');
+    await button(page, 'Quay lại').last().click();
+  }
 });

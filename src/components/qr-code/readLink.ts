@@ -1,3 +1,4 @@
+import { isBrowser } from '@/platform/device-info';
 import { LINK_DOMAIN, URL_APP } from '@/shared/settings';
 import { getDataBranchUrlInfo, type LinkData, unShortUrl } from '@/store/deep-link/api';
 import { NETWORK_ERROR } from '@/store/http/transports';
@@ -14,10 +15,14 @@ const infoOf = (link: LinkData | undefined): DeepLinkInfo | undefined => {
 
 const lookUp = async (link: string) => infoOf((await getDataBranchUrlInfo(link)).data);
 
-/** Phones refuse the app all addresses without encryption. Their browser opens them. */
+/**
+ * Phones refuse the app all addresses without encryption, and a browser keeps most other sites from it.
+ * Opened as pages they come.
+ */
+const UNREADABLE = isBrowser ? /^\s*https?:\/\/[^\s/]/i : /^\s*http:/i;
 const follow = (link: string) =>
   unShortUrl(link).catch((error: Error) => {
-    if (/^\s*http:/i.test(link) && error.message.endsWith(NETWORK_ERROR)) return link;
+    if (UNREADABLE.test(link) && error.message.endsWith(NETWORK_ERROR)) return link;
     throw error;
   });
 
