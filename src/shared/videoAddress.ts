@@ -6,7 +6,10 @@ import {
   VIMEO_SITE,
 } from '@/shared/settings';
 
-const SHORT_LINK = `https://${VIDEO_LINK_DOMAIN}/`;
+/** An id in a link as people share it. Two words where players are embedded are as long as an id. */
+const LINKED = new RegExp(
+  `(?:${VIDEO_LINK_DOMAIN}|${VIDEO_DOMAIN}/(?:shorts|live|embed))/(?!videoseries|live_stream)([\\w-]{11})(?![\\w-])|[?&]v=([\\w-]+)`,
+);
 
 /**
  * The Vimeo player's address for "id/hash", as records hold it, or for a link as people share it:
@@ -23,15 +26,14 @@ export const vimeoAddress = (code: string): string | undefined => {
  * The embedded player's address for a video id of the video service, or for a link to it or to
  * Vimeo as people share them. Nothing for another address.
  */
-export const videoAddress = (code: string): string | undefined => {
+export const videoAddress = (text: string): string | undefined => {
+  const code = text.trim();
   if (code.startsWith(VIMEO_SITE)) return vimeoAddress(code);
   if (!['https', VIDEO_DOMAIN, VIDEO_LINK_DOMAIN].some(part => code.includes(part))) {
-    const [bare] = /^[\w-]+/.exec(code.trim()) ?? [];
+    const [bare] = /^[\w-]+/.exec(code) ?? [];
     return bare && VIDEO_EMBED + bare;
   }
-  const id =
-    (code.startsWith(SHORT_LINK) &&
-      /^([\w-]{11})\/?(?:[?#]|$)/.exec(code.slice(SHORT_LINK.length))?.[1]) ||
-    /[?&]v=([\w-]+)/.exec(code)?.[1];
+  const [, short, named] = LINKED.exec(code) ?? [];
+  const id = short ?? named;
   return id && VIDEO_EMBED + id;
 };

@@ -4,9 +4,11 @@ import { LESSON_ICON_STYLES, VIDEO_DOMAIN, VIDEO_LINK_DOMAIN, VIMEO_SITE } from 
 import { videoAddress, vimeoAddress } from '@/shared/videoAddress';
 import { webAddress } from '@/shared/webAddress';
 
-/** Frames refuse the services' own pages: what people share leads to their players. */
+/** Frames refuse the services' own pages, but no player: what people share leads to one. */
 const isPageOfService = (address: string) =>
-  new RegExp(`^https://(www\\.|m\\.)?(${VIDEO_DOMAIN}|${VIDEO_LINK_DOMAIN})/`).test(address);
+  new RegExp(`^https?://(www\\.|m\\.)?(${VIDEO_DOMAIN}|${VIDEO_LINK_DOMAIN})/(?!embed/)`).test(
+    address,
+  );
 
 /** What a lesson frames: a player for a share link or a bare video id, else the web address itself. */
 export const lessonAddress = (url: string | null | undefined): string => {

@@ -33,6 +33,11 @@ test.each([
   ['http://vimeo.com/123/ab', 'http://vimeo.com/123/ab'],
   ['https://player.vimeo.com/video/123', 'https://player.vimeo.com/video/123'],
   ['https://www.youtube.com/watch?v=abc', `${VIDEO_EMBED}abc`],
+  ['http://m.youtube.com/shorts/aB3_-678901', `${VIDEO_EMBED}aB3_-678901`],
+  [
+    'https://www.youtube.com/embed/aB3_-678901?start=9',
+    'https://www.youtube.com/embed/aB3_-678901?start=9',
+  ],
   ['https://example.com/film?v=1', 'https://example.com/film?v=1'],
   ['abc-1', `${VIDEO_EMBED}abc-1`],
   ['javascript:alert("https://example.com")', ''],
