@@ -21,8 +21,10 @@ test('a lesson written elsewhere shows its icons, signs and pictures', async ({
     route.fulfill({ contentType: 'image/svg+xml', body: drawn }),
   );
   const text = pages.samples.lessonFromElsewhere?.question.content;
-  const picture = '<img src="http://images.example/old.png" style="width:900px;height:300px">';
-  await open('lessonFromElsewhere', { question: { content: `${text}${picture}` } });
+  const pictures = ['http:', ''].map(
+    scheme => `<img src="${scheme}//images.example/old.png" style="width:900px;height:300px">`,
+  );
+  await open('lessonFromElsewhere', { question: { content: text + pictures.join('') } });
   await expect(page.getByText('Trà sữa giá 5$')).toBeVisible();
   await expect(page.locator('.MathJax')).toHaveCount(6);
   // What the library doesn't know stands there as written, in red.
@@ -32,9 +34,10 @@ test('a lesson written elsewhere shows its icons, signs and pictures', async ({
   await expect
     .poll(() => icon.evaluate(one => getComputedStyle(one, '::before').content))
     .toBe('"\uf0a4"');
-  const shown = page.locator('img');
-  await expect
-    .poll(() => shown.evaluate((one: HTMLImageElement) => one.width / one.height))
-    .toBeCloseTo(3, 1);
-  await expect(shown).toHaveAttribute('src', 'https://images.example/old.png');
+  for (const shown of await page.locator('img').all()) {
+    await expect
+      .poll(() => shown.evaluate((one: HTMLImageElement) => one.width / one.height))
+      .toBeCloseTo(3, 1);
+    await expect(shown).toHaveAttribute('src', 'https://images.example/old.png');
+  }
 });

@@ -1,3 +1,4 @@
+import { secureOnly } from '@/shared/pages/document';
 import { html, style } from '@/shared/pages/html';
 import { framingBase } from '@/shared/pages/video';
 import { LESSON_ICON_STYLES, VIDEO_DOMAIN, VIDEO_LINK_DOMAIN, VIMEO_SITE } from '@/shared/settings';
@@ -31,7 +32,7 @@ export const lessonPage = (url: string | null | undefined, background: string) =
     html: html`<!DOCTYPE html>
 <html>
 <head>
-<meta charset="utf-8">
+<meta charset="utf-8">${secureOnly}
 <meta http-equiv="X-UA-Compatible" content="IE=edge">
 <meta name="referrer" content="strict-origin-when-cross-origin">
 ${LESSON_ICON_STYLES && html`<link rel="stylesheet" href="${LESSON_ICON_STYLES}">`}

@@ -1,3 +1,4 @@
+import { secureOnly } from '@/shared/pages/document';
 import { html, nothing, style } from '@/shared/pages/html';
 import { linkAddress } from '@/shared/webAddress';
 import { type ContentMediaRecord, MediaTypeContent } from '@/store/content-media/types';
@@ -11,14 +12,14 @@ video{width:100%;height:100%}`;
 export const renderContentMediaHtml = ({ typeContent, url, urlStream }: ContentMediaRecord) => {
   const source = linkAddress(url) ?? linkAddress(urlStream);
   const players = {
-    [MediaTypeContent.MP3]: html`<audio controls><source src="${source}" type="audio/mp3">Your browser does not support the audio element.</audio>`,
+    [MediaTypeContent.MP3]: html`<audio controls><source src="${source}">Your browser does not support the audio element.</audio>`,
     [MediaTypeContent.MP4]: html`<video controls playsinline><source src="${source}" type="video/mp4">Your browser does not support the video tag.</video>`,
   };
   const player = source && players[typeContent as keyof typeof players];
   return html`<!DOCTYPE html>
 <html lang="vi">
 <head>
-<meta charset="utf-8">
+<meta charset="utf-8">${secureOnly}
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 ${style(SHEET)}</head>
 <body><div class="video-container">${player || nothing}</div></body>

@@ -49,7 +49,7 @@ export const renderDataMix = (dataMix: DataMix = {}): Html => {
 ${passageText(contentHtml)}${
   urlMedia &&
   html`<div class="horizontal-center" style="margin-bottom:10px">
-<audio controls style="width:100%"><source src="${urlMedia}" type="audio/mp3"></audio>
+<audio controls style="width:100%"><source src="${urlMedia}"></audio>
 </div>
 `
 }${codeVideo && video(VIDEO_EMBED + codeVideo)}${codeYoutube && video(videoAddress(codeYoutube) ?? NO_VIDEO)}</div>

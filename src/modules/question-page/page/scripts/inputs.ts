@@ -33,7 +33,7 @@ const fillAnswerCheckbox = (root: JQuery, answers: Texts) =>
 const playAudio = (address: string | null | undefined, rate = 1) => {
   const player = document.getElementById('audio') as HTMLAudioElement | null;
   if (!address || !player) return;
-  $('#audioSource').attr({ type: 'audio/mp3', src: address });
+  $('#audioSource').attr('src', address);
   player.load();
   player.playbackRate = rate;
   player.play().catch(() => {});

@@ -1,6 +1,9 @@
-/** Phones refuse plain addresses. The sample services on the developer's machine have no other. */
+/**
+ * Phones refuse plain addresses, and Android takes one without a scheme for a file's. The sample services
+ * on the developer's machine have no other.
+ */
 export const secured = (address: string): string =>
-  address.replace(/http:(?!\/\/localhost)/, 'https:');
+  address.replace(/(?:http:|^)(?=\/\/(?!localhost))/, 'https:');
 
 /** Written for a wide page: where the width has to give way, a fixed height would squeeze it. */
 export const keepShape = ({ style }: HTMLImageElement): void => {
