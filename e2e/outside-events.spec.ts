@@ -97,9 +97,42 @@ test('a newer version in the store is told once, at the start', async ({ page, s
 
 const GUEST = 'https://guest.example/';
 const isGuest = ({ hostname }: URL) => hostname.endsWith('guest.example');
+const LESSON = {
+  idItem: 'BG-TRUC-QUAN-9A1',
+  chapterId: 'TRUC-QUAN-1',
+  item: {
+    _id: 'TRUC-QUAN-1-8',
+    lessonId: 'TRUC-QUAN-1-8',
+    name: 'Trang của trường',
+    typeLesson: 7,
+    urlRef: GUEST,
+  },
+};
 const BAIT = `<button style="position: fixed; inset: 0; width: 100%"
   onclick="try { top.location = '${GUEST}sign-in' } catch {}">Xem tiếp</button>`;
 const shown = (page: Page) => page.frameLocator('iframe').last();
+
+for (const [screen, params] of [
+  ['LessonDetailIframe', { link: GUEST }],
+  ['GoogleDrive', { url: GUEST }],
+  ['OnlineDocument', { url: GUEST }],
+  ['DigitalDocument', { type: true, ...LESSON }],
+] as const) {
+  test(`${screen}: a page that refuses frames opens in a tab of its own`, async ({ page }) => {
+    await page.context().route(isGuest, route => {
+      const headers = { 'X-Frame-Options': 'DENY' };
+      return route.fulfill({ contentType: 'text/html', headers, body: BAIT });
+    });
+    await signIn(page, 'truong9');
+    await command(page, 'navigate', screen, params);
+    const wayOut = page.getByRole('link', { name: 'Mở trong tab mới' });
+    await expectSeen(wayOut);
+    await shot(page, `refused-${screen}`);
+    const outside = page.context().waitForEvent('page');
+    await wayOut.click();
+    await expect(await outside).toHaveURL(GUEST);
+  });
+}
 
 for (const guest of [
   GUEST,

@@ -91,6 +91,12 @@ const noteFilms = () => {
 };
 /** What the teacher gets, too. */
 const PLAYED: Record<string, ((page: Page) => Promise<void>) | undefined> = {
+  Link: async page => {
+    await button(page, 'Xem file Link').first().click();
+    await expectSeen(page.getByRole('link', { name: 'Mở trong tab mới' }));
+    await shot(page, 'shared-link');
+    await button(page, 'Đóng').click();
+  },
   'File ghi âm': async page => {
     await button(page, 'Nghe').click();
     await expectSeen(button(page, 'Tạm dừng'));

@@ -48,6 +48,7 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
     await tokenRenewed();
     setState('loading');
   };
+  const isSignedIn = /[?&]token=/.test(address);
   // Phones would take its width from its height.
   const whole = { flex: 1, aspectRatio: undefined };
   if (isFilm) return <VideoFrame ref={film} address={address} style={whole} />;
@@ -59,7 +60,9 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
           ref={page}
           source={source}
           // An iPhone would keep the sign-in of a page that gets the token for the next pupil.
-          incognito={platformName === 'ios' && /[?&]token=/.test(address)}
+          incognito={platformName === 'ios' && isSignedIn}
+          // Nor may a browser keep it.
+          outside={!isSignedIn}
           scalesPageToFit
           injectedJavaScript={PAUSE_SCRIPT}
           onLoadEnd={() => setState(before => (before === 'loading' ? 'shown' : before))}

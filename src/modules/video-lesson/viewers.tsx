@@ -57,7 +57,9 @@ export const GoogleDrive = ({ route }: ScreenProps<'GoogleDrive'>) => {
   const uri = linkAddress(route.params.url);
   const source = useMemo(() => uri && { uri }, [uri]);
   return (
-    <Viewer title="Tài liệu">{source && <WaitingWebView source={source} wait={<Wait />} />}</Viewer>
+    <Viewer title="Tài liệu">
+      {source && <WaitingWebView outside source={source} wait={<Wait />} />}
+    </Viewer>
   );
 };
 

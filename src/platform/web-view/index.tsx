@@ -19,6 +19,12 @@ const isLeaving = ({ url, isTopFrame }: ShouldStartLoadRequest, baseUrl = '') =>
   (Platform.OS === 'android' ||
     (isTopFrame && withoutPlace(url).toLowerCase() !== baseUrl.toLowerCase()));
 
+/** Others belong to apps, and no web view opens them. */
+const OPENED = /^(https?|mailto|tel|about|blob|data|javascript):/i;
+
+/** Phones refuse plain addresses. The sample services on the developer's machine have no other. */
+const secured = (url: string) => url.replace(/^http:(?!\/\/localhost)/i, 'https:');
+
 const withoutPlace = (url: string) => url.replace(/#.*/s, '');
 
 /** On iPhones a link to a place in the page counts as a load, one that never ends. */
@@ -30,6 +36,17 @@ const isWithin = (page: string, { url, navigationType }: WebViewNavigation) =>
 
 const isTapped = ({ navigationType }: ShouldStartLoadRequest) =>
   Platform.OS === 'android' || navigationType === 'click';
+
+/** Beside our own pages lies no file for a link without its scheme. iPhones ask about places, too. */
+const isDead = (request: ShouldStartLoadRequest) =>
+  !OPENED.test(request.url) &&
+  isTapped(request) &&
+  (Platform.OS === 'android' || !request.url.includes('#'));
+
+/** On a page of others: what the phone's browser or another app has to open. */
+const needsPhone = ({ url, isTopFrame }: ShouldStartLoadRequest) =>
+  (Platform.OS === 'android' || isTopFrame) &&
+  (!OPENED.test(url) || secured(url) !== url || /^(mailto|tel):/i.test(url));
 
 /**
  * Every frame may speak to the app, a guest's as well as the page's own. So each frame of text begins
@@ -66,13 +83,18 @@ const Page: WebViewComponent = ({
   onRestart,
   shouldStartLoad,
   autoplay,
+  outside,
   inert: _inert,
   ...props
 }) => {
   const view = useRef<NativeWebView<object>>(null);
   const [channel] = useState(() => createChannel(text => view.current?.postMessage(text)));
   const [word] = useState(createWord);
-  const page = useMemo(() => signed(announced(source), word), [source, word]);
+  const page = useMemo(
+    () =>
+      outside && 'uri' in source ? { uri: secured(source.uri) } : signed(announced(source), word),
+    [outside, source, word],
+  );
   // Phones short of memory end the pages of apps in the background: only a new view draws again.
   const [round, setRound] = useState(0);
   /** Its address, as far as the system has told. */
@@ -86,9 +108,20 @@ const Page: WebViewComponent = ({
   // A link in a page that we build would take the question's place, and so would a guest's page.
   const isOwn = 'html' in source;
   const mayLoad = (request: ShouldStartLoadRequest) => {
-    if (shouldStartLoad) return shouldStartLoad(request.url);
-    if (!isOwn || !isLeaving(request, source.baseUrl)) return true;
-    if (isTapped(request)) openOutside(request.url);
+    const { url } = request;
+    if (isOwn && isDead(request)) return false;
+    if (shouldStartLoad) return shouldStartLoad(url);
+    if (isOwn) {
+      if (!isLeaving(request, source.baseUrl)) return true;
+      if (isTapped(request)) openOutside(url);
+      return false;
+    }
+    if (!outside || !needsPhone(request)) return true;
+    // A browser leads from the page to the app, or shows it without.
+    const shown = /^http/i.test(place.current) ? place.current : secured(source.uri);
+    openOutside(OPENED.test(url) ? url : shown);
+    // iPhones don't tell that the load is over.
+    onLoadEnd?.();
     return false;
   };
 

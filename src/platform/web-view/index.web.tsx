@@ -7,7 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { openAddress } from '../open-outside';
 import { announced, atHead, createChannel, handing } from './channel';
 import { type Framed, FramedPdf, namesPdf, OutsidePdf, takeFramedPdfs } from './OutsidePdf';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
@@ -60,6 +61,17 @@ const FREE = [
 const sandboxOf = (source: WebViewSource) =>
   'uri' in source && takesScripts(source.uri) ? undefined : FREE;
 
+/** Many sites refuse frames, and nobody learns of it: the browser draws a grey box. */
+const WayOut = ({ address }: { address: string }) => (
+  <Pressable
+    role="link"
+    onPress={() => void openAddress(address).catch(() => undefined)}
+    style={styles.wayOut}
+  >
+    <Text style={styles.wayOutText}>Mở trong tab mới</Text>
+  </Pressable>
+);
+
 export const WebView: WebViewComponent = ({
   ref,
   source,
@@ -70,6 +82,7 @@ export const WebView: WebViewComponent = ({
   injectedJavaScript,
   shouldStartLoad,
   autoplay,
+  outside,
   scrollEnabled = true,
   inert,
   testID,
@@ -188,8 +201,18 @@ export const WebView: WebViewComponent = ({
         // biome-ignore lint/suspicious/noArrayIndexKey: a page may frame one file twice.
         <FramedPdf key={`${index} ${pdf.address}`} {...pdf} />
       ))}
+      {outside && 'uri' in source && document.sandbox && <WayOut address={source.uri} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  wayOut: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  wayOutText: {
+    fontSize: 14,
+    fontWeight: 'bold',
+    textDecorationLine: 'underline',
+    color: '#2b4182',
+  },
+});

@@ -45,6 +45,11 @@ test.each([
   ['ios', 'the page itself', BASE, { isTopFrame: true, navigationType: 'other' }, 'here'],
   ['ios', 'a guest', LINK, { isTopFrame: true, navigationType: 'other' }, 'nowhere'],
   ['android', 'a link', LINK, {}, 'outside'],
+  ['ios', 'a link without its scheme', 'file:///web/www.a.vn', tapped, 'nowhere'],
+  ['ios', 'a place in a local page', 'file:///web/#cau-2', tapped, 'here'],
+  ['ios', 'a local page', 'file:///web/', { isTopFrame: true, navigationType: 'other' }, 'here'],
+  ['android', 'a link without its scheme', 'file:///android_asset/www.a.vn', {}, 'nowhere'],
+  ['android', 'a link to an app', 'zalo://nhom', {}, 'nowhere'],
 ] as const)('%s, %s', async (os, _what, url, request, place) => {
   jest.replaceProperty(Platform, 'OS', os);
   await render(<WebView source={ownPage} />);
@@ -75,6 +80,30 @@ test('pages of others go where they like', async () => {
   await render(<WebView source={{ uri: 'https://sso.example' }} />);
   expect(mockProps.onShouldStartLoadWithRequest({ url: LINK, ...tapped })).toBe(true);
   expect(mockProps.onOpenWindow).toBeUndefined();
+});
+
+const LINKED = 'http://zoom.example/j/1';
+const SECURE = 'https://zoom.example/j/1';
+const inFrame = { isTopFrame: false, navigationType: 'other' };
+
+test.each([
+  ['another page', SECURE, tapped, true],
+  ['a page at a plain address', LINKED, tapped, LINKED],
+  ['an app, which phones open from their browser', 'zoomus://join', tapped, SECURE],
+  ['a letter', 'mailto:co-lan@thcs.example', tapped, 'mailto:co-lan@thcs.example'],
+])('behind somebody’s link, %s', async (_what, url, request, opens) => {
+  for (const os of ['ios', 'android'] as const) {
+    opened.mockClear();
+    jest.replaceProperty(Platform, 'OS', os);
+    const onLoadEnd = jest.fn();
+    await render(<WebView outside source={{ uri: LINKED }} onLoadEnd={onLoadEnd} />);
+    expect(mockProps.source).toEqual({ uri: SECURE });
+    const mayLoad = mockProps.onShouldStartLoadWithRequest;
+    expect(mayLoad({ url, ...(os === 'ios' && request) })).toBe(opens === true);
+    expect(opened.mock.calls).toEqual(opens === true ? [] : [[opens]]);
+    expect(onLoadEnd).toHaveBeenCalledTimes(opens === true ? 0 : 1);
+    if (os === 'ios') expect(mayLoad({ url, ...inFrame })).toBe(true);
+  }
 });
 
 test('a page that didn’t come can be asked for again', async () => {

@@ -40,6 +40,8 @@ export type WebViewProps = {
    * records of all pages as the view opens. A browser does neither.
    */
   incognito?: boolean;
+  /** A page behind somebody's link. Unlike those of our services it may need the whole browser. */
+  outside?: boolean;
   scrollEnabled?: boolean;
   showsVerticalScrollIndicator?: boolean;
   /** Scales a page made for desktops to the view's width (Android). */

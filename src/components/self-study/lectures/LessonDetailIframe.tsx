@@ -24,7 +24,7 @@ export const LessonDetailIframe = ({ navigation, route }: ScreenProps<'LessonDet
         titleColor={COLORS.LINE_LIGHT}
         bgColor={COLORS.MEDIA_NAVY}
       />
-      {source ? <WebView source={source} style={styles.page} /> : <NoData />}
+      {source ? <WebView outside source={source} style={styles.page} /> : <NoData />}
     </View>
   );
 };
