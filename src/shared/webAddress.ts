@@ -40,3 +40,9 @@ export const signInAddress = (token: string, page: string): string =>
 /** What shows a document in a web view: iPhones draw them by themselves. */
 export const documentAddress = (file: string): string =>
   platformName === 'ios' ? file : viewerAddress(file.replace('https://', ''));
+
+/** What shows a link in a web view: Android would download a document, and stay white. */
+export const pageAddress = (address: string): string =>
+  platformName !== 'ios' && /\.(docx?|pptx?|xlsx?|pdf)$/i.test(address.replace(/[?#].*/s, ''))
+    ? viewerAddress(address)
+    : address;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useLoaded } from '@/shared/hooks/useLoaded';
 import type { Routes } from '@/shared/navigation/routes';
 import type { ScreenProps } from '@/shared/navigation/screen';
-import { linkAddress } from '@/shared/webAddress';
+import { linkAddress, pageAddress } from '@/shared/webAddress';
 import { apiStart, getDocumentDigital, getInformation } from '@/store/digital-classroom/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { awaitRequest } from '@/store/request/awaitRequest';
@@ -27,7 +27,7 @@ const Lesson = ({ item, idItem, chapterId }: LessonProps) => {
     const { data } = await awaitRequest(dispatch, getDocumentDigital, { body: { fileId } });
     const found = linkAddress(data?.preSignedUrl);
     if (!found) throw new Error('No address');
-    return found;
+    return pageAddress(found);
   });
   useEffect(() => {
     const body = { idChapter: chapterId, idCourse: idItem, idLesson: item.lessonId };

@@ -1,5 +1,5 @@
 import { SCORM_PLAYER, TOKEN_SITES, VIDEO_EMBED } from '@/shared/settings';
-import { documentAddress, linkAddress } from '@/shared/webAddress';
+import { documentAddress, linkAddress, pageAddress } from '@/shared/webAddress';
 import type { LectureLesson } from '@/store/digital-classroom/types';
 import { address } from '@/store/http/address';
 
@@ -8,6 +8,11 @@ type Place = { courseId: string; chapterId: string; token: string };
 const documentPage = (file: string | undefined) => {
   const found = linkAddress(file);
   return found && documentAddress(found);
+};
+
+const linkedPage = (link: string | undefined) => {
+  const found = linkAddress(link);
+  return found && pageAddress(found);
 };
 
 /** The id in a link to a film as people share it, or the id alone. */
@@ -23,7 +28,7 @@ export const FILM = 4;
 /** How a lesson is shown, by its `typeLesson`. */
 const PAGES: Record<number, Address> = {
   0: ({ urlFile }) => documentPage(urlFile),
-  1: ({ urlFile, urlRef }) => linkAddress(urlFile || urlRef),
+  1: ({ urlFile, urlRef }) => linkedPage(urlFile || urlRef),
   3: ({ urlRef }, { token }) => {
     const found = linkAddress(urlRef);
     return found && TOKEN_SITES.some(site => found.startsWith(site))
@@ -39,7 +44,7 @@ const PAGES: Record<number, Address> = {
     address`?courseId=${courseId}&chapterId=${chapterId}&lessonId=${lessonId}&token=${token}`,
   // The page that shows a slide deck, for a link to the one that edits it.
   6: ({ urlRef }) => linkAddress(urlRef?.replace(/\bedit\b/, 'view?embed')),
-  7: ({ urlRef }) => linkAddress(urlRef),
+  7: ({ urlRef }) => linkedPage(urlRef),
 };
 
 /** Of any other kind, or of none. */

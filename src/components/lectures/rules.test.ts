@@ -66,6 +66,7 @@ describe('the page of a lesson', () => {
   const FILE = 'https://files.example/a.pdf?x=1&sig=a%2Bb';
   const VIEWED =
     'http://localhost:4010/frames/viewer?embedded=true&url=files.example/a.pdf?x=1%26sig=a%252Bb';
+  const LINKED = 'http://localhost:4010/frames/viewer?embedded=true&url=https://kho.vn/a.docx';
 
   test.each<[string, Partial<LectureLesson>, string | undefined]>([
     ['a document', { typeLesson: 0, urlFile: FILE }, VIEWED],
@@ -75,6 +76,7 @@ describe('the page of a lesson', () => {
       { typeLesson: 1, urlFile: '', urlRef: 'https://a.example/b' },
       'https://a.example/b',
     ],
+    ['a document behind a link', { typeLesson: 7, urlRef: 'kho.vn/a.docx' }, LINKED],
     [
       'one of ours',
       { typeLesson: 3, urlRef: 'http://localhost:4010/web/a?b=1' },

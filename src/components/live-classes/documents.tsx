@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformName } from '@/platform/device-info';
 import { WebView } from '@/platform/web-view';
 import type { ScreenProps } from '@/shared/navigation/screen';
 import { COLORS } from '@/shared/theme/colors';
-import { viewerAddress, webAddress, withScheme } from '@/shared/webAddress';
+import { pageAddress, webAddress, withScheme } from '@/shared/webAddress';
 import { Loading } from '@/shared/widgets/Loading';
 import { LoadFailed } from '@/shared/widgets/NoData';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
@@ -21,20 +20,15 @@ const Page = ({ title, children }: { title: string; children?: ReactNode }) => {
   );
 };
 
-/** Only iPhones draw files in a web view; others would keep them or stay white. */
-const needsViewer = (address: string) =>
-  platformName !== 'ios' && /\.(docx?|pptx?|xlsx?|pdf)$/i.test(address.replace(/[?#].*/s, ''));
-
 const WebDocument = ({ address }: { address: string }) => {
   const [isLoading, setLoading] = useState(true);
   const [isFailed, setFailed] = useState(false);
-  const [source] = useState(() => ({
-    uri: needsViewer(address) ? viewerAddress(address) : address,
-  }));
+  const [source] = useState(() => ({ uri: pageAddress(address) }));
   if (isFailed) return <LoadFailed onReload={() => setFailed(false)} />;
   return (
     <>
       <WebView
+        outside
         source={source}
         scalesPageToFit
         onLoadStart={() => setLoading(true)}

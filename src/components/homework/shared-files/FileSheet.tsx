@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformName } from '@/platform/device-info';
 import { WebView } from '@/platform/web-view';
 import { COLORS } from '@/shared/theme/colors';
-import { viewerAddress } from '@/shared/webAddress';
+import { pageAddress, viewerAddress } from '@/shared/webAddress';
 import { Icon } from '@/shared/widgets/Icon';
 import { Loading } from '@/shared/widgets/Loading';
 import { PdfDocument } from '@/shared/widgets/PdfDocument';
@@ -21,13 +21,20 @@ const Page = ({ file: { typeFile, urlFile } }: { file: SharedFile }) => {
     // iPhones draw documents by themselves.
     uri:
       platformName === 'ios' || !DOCUMENTS.includes(typeFile)
-        ? openable(urlFile)
+        ? pageAddress(openable(urlFile))
         : viewerAddress(urlFile),
   }));
   const end = () => setLoading(false);
   return (
     <>
-      <WebView source={source} scalesPageToFit onLoadEnd={end} onError={end} style={styles.page} />
+      <WebView
+        outside
+        source={source}
+        scalesPageToFit
+        onLoadEnd={end}
+        onError={end}
+        style={styles.page}
+      />
       <Loading overPage loading={isLoading} />
     </>
   );
