@@ -291,3 +291,28 @@ test('a word that a script interrupts is in the essay, once', async ({ page, ope
   `);
   await expect.poll(answers).toEqual([written('cười'), written('cườilên')]);
 });
+
+for (const [who, end] of [
+  ['the browser', `box.dispatchEvent(composition('end'));`],
+  ['nobody else', ''],
+]) {
+  test(`a word that is left with the window is in the essay once, where ${who} ends it`, async ({
+    page,
+    open,
+  }) => {
+    await open('essayHomework', { question: { stepId: 8, typeAnswer: 3, userOptionText: [] } });
+    await page.locator('.ck-content').tap();
+    await page.evaluate(`(async () => {
+      const box = document.activeElement;
+      const composition = step =>
+        new CompositionEvent('composition' + step, { data: 'lên', bubbles: true });
+      box.dispatchEvent(composition('start'));
+      box.dispatchEvent(composition('update'));
+      // The window has lost the focus, and the box is still its active element.
+      box.dispatchEvent(new FocusEvent('blur'));
+      ${end}
+      await new Promise(resolve => setTimeout(resolve, 50));
+    })()`);
+    expect(await page.evaluate('editor.getData()')).toBe('<p>lên</p>');
+  });
+}

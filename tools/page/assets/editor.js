@@ -60,10 +60,15 @@ const endWordsOnLeaving = ({ editing: { view } }) => {
       word = step === 'compositionend' ? '' : data;
     });
   }
-  root.addEventListener('blur', () => {
+  const end = () => {
     // Back in the box, WebKit tells no beginning of the next word.
     if (!word && !view.document.isComposing) return;
     root.dispatchEvent(new CompositionEvent('compositionend', { data: word, bubbles: true }));
+  };
+  root.addEventListener('blur', () => {
+    // Whoever leaves the window is still in the box: Chromium then ends the word itself, right after this.
+    if (document.activeElement === root) setTimeout(end);
+    else end();
   });
 };
 
