@@ -12,15 +12,28 @@ test.use({
   ],
 });
 
-for (const locale of ['vi-VN', 'en-VN']) {
+/** WebKit tells `beforeinput` also of what a page puts in. */
+const AS_WEBKIT = `
+  const run = document.execCommand.bind(document);
+  document.execCommand = (command, _, data = null) => {
+    const told = new InputEvent('beforeinput', { data, bubbles: true, cancelable: true });
+    return document.activeElement.dispatchEvent(told) && run(command, false, data);
+  };`;
+
+for (const [locale, engine, change] of [
+  ['vi-VN', 'Chromium', ''],
+  ['en-VN', 'Chromium', ''],
+  ['en-VN', 'WebKit', AS_WEBKIT],
+] as const) {
   test.describe(() => {
     test.use({ locale });
 
-    test(`a Vietnamese box keeps its number before a last sign, with ${locale}`, async ({
+    test(`a Vietnamese box keeps its number before a last sign, with ${locale} in ${engine}`, async ({
       page,
       open,
     }) => {
       const { frames } = await open('template13');
+      await page.evaluate(change);
       const box = page.getByRole('spinbutton');
       for (const typed of ['5.', '6,', '0.5', '0,7', ',5']) {
         await box.fill('');

@@ -73,6 +73,8 @@ export const takeNumbersAlone = (box: HTMLInputElement): void => {
     isFitting = false;
   };
   box.addEventListener('beforeinput', event => {
+    // WebKit tells of what is put in here, too.
+    if (isFitting) return;
     const text = event.data ?? '';
     const number = numberIn(text).replace(/^(-?\d*),(\d*)$/, `$1${DECIMAL_SIGN}$2`);
     // While a keyboard composes, nothing can be refused.
