@@ -3,7 +3,7 @@
  * on the developer's machine have no other.
  */
 export const secured = (address: string): string =>
-  address.replace(/(?:http:|^)(?=\/\/(?!localhost))/, 'https:');
+  address.replace(/^\s*(?:http:)?(?=\/\/(?!localhost))/, 'https:');
 
 /** Written for a wide page: where the width has to give way, a fixed height would squeeze it. */
 export const keepShape = ({ style }: HTMLImageElement): void => {
