@@ -34,7 +34,8 @@ export const {
   isBrowser: true,
   isPad: false,
   isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
-  hasMouse: matchMedia('(hover: hover) and (pointer: fine)').matches,
+  // Node, which builds question pages for tests, has none.
+  hasMouse: globalThis.matchMedia?.('(hover: hover) and (pointer: fine)').matches ?? false,
   getDeviceId: async () => {
     deviceId ??= readDeviceId();
     return deviceId;
