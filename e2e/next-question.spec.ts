@@ -1,6 +1,7 @@
 /** Questions in a long row: each page is its own, however fast the next one comes. */
 import type { Page } from '@playwright/test';
 import { loadPages } from '../tools/page/load.ts';
+import { startHomework, storedAnswers } from './homework.ts';
 import { command, expect, QUESTION, question, signIn, test } from './support.ts';
 
 const COUNT = 30;
@@ -10,6 +11,9 @@ const SELF_MARKED = 3;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const root = (page: Page, stepId: number) =>
   question(page).locator(`#container-fluid[step-id="${stepId}"]`);
+
+/** The next question's page. */
+const waiting = (page: Page) => page.frameLocator('iframe[inert]').locator('body');
 
 /** What the browser holds once all that is over has been thrown away. */
 const held = async (page: Page) => {
@@ -78,8 +82,7 @@ test('thirty questions of every kind keep their answers apart and leave nothing 
     await expect(button(page, 'CÂU TIẾP THEO')).toBeVisible();
     // Some go on before the next page is ready.
     if (stepId % 5) {
-      const waiting = page.frameLocator('iframe[inert]').locator('body');
-      await expect(waiting).toHaveAttribute('style', /opacity: 1/);
+      await expect(waiting(page)).toHaveAttribute('style', /opacity: 1/);
     }
     if (stepId === 10) before = await held(page);
     if (stepId < COUNT) await button(page, 'CÂU TIẾP THEO').click();
@@ -92,4 +95,54 @@ test('thirty questions of every kind keep their answers apart and leave nothing 
   // Twenty questions later. A few are only on their way out.
   expect(after.documents).toBeLessThan(before.documents + 15);
   expect(after.megabytes).toBeLessThan(before.megabytes * 1.2 + 2);
+});
+
+test('a line that fails while the next page gets ready costs no answer', async ({
+  page,
+  standIn,
+}) => {
+  test.setTimeout(240_000);
+  const assignId = 'TOAN-9A1-bac-hai';
+  const isReady = () => expect(waiting(page)).toHaveAttribute('style', /opacity: 1/);
+  const goTo = async (number: number) => {
+    await button(page, `Câu ${number}`).click();
+    await expect(question(page).getByText(`Câu ${number}`, { exact: true })).toBeVisible();
+  };
+  const choose = (index: number) => question(page).locator('.option').nth(index).click();
+
+  await signIn(page, 'truong9');
+  await startHomework(page, assignId);
+  // The first page of all: nothing has been loaded yet that could stand in.
+  standIn.faults.add({ path: '/main/api/school-online/assignment/doing/*', delay: 3_000 });
+  await page.route('**/web/*.js', route => route.abort());
+  await command(page, 'navigate', 'AssigmentCorePlaying', { assignId, typeApp: 'Velmora' });
+  await isReady();
+  await page.unroute('**/web/*.js');
+  const steps = await page.evaluate(() => history.length);
+  await expect(question(page).getByText('Câu 1', { exact: true })).toBeVisible();
+  await choose(1);
+  await button(page, 'TRẢ LỜI').click();
+  await expect(question(page).getByText('Câu 2', { exact: true })).toBeVisible();
+  await isReady();
+
+  await page.context().setOffline(true);
+  for (const number of [3, 4]) {
+    await goTo(number);
+    await choose(2);
+    await isReady();
+  }
+  // Too soon for a page to wait for it.
+  await goTo(1);
+  await goTo(5);
+  await choose(3);
+  await isReady();
+
+  await page.context().setOffline(false);
+  await goTo(6);
+  await question(page).locator('textarea').fill('2,5');
+  await button(page, 'TRẢ LỜI').click();
+  await expect
+    .poll(() => storedAnswers(standIn, assignId))
+    .toEqual({ 1: '2', 3: '3', 4: '3', 5: '4', 6: '2,5' });
+  expect(await page.evaluate(() => history.length)).toBe(steps);
 });

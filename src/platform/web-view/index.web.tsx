@@ -10,6 +10,7 @@ import {
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { openAddress } from '../open-outside';
 import { announced, atHead, createChannel, handing } from './channel';
+import { KEEP_LIBRARIES, LACKS_SCRIPT } from './keptLibraries';
 import { type Framed, FramedPdf, namesPdf, OutsidePdf, takeFramedPdfs } from './OutsidePdf';
 import type { TakesScripts, WebViewComponent, WebViewSource } from './types';
 
@@ -26,6 +27,7 @@ const SPEAK = `window.ReactNativeWebView = {
 };`;
 
 const CHANNEL = `<script>${SPEAK}
+${KEEP_LIBRARIES}
 // A link would take the question's place. Heard first: a locked question lets no tap out.
 document.addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
@@ -89,9 +91,15 @@ export const WebView: WebViewComponent = ({
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [round, setRound] = useState(0);
+  /** Handed to a page that lacks a library: the document is opened in its place. */
+  const [handed, setHanded] = useState<{ to: WebViewSource; html: string }>();
+  const html = handed?.to === source ? handed.html : undefined;
   const document = useMemo(
-    () => ({ sandbox: sandboxOf(source), ...asDocument(announced(source)) }),
-    [source],
+    () => ({
+      sandbox: sandboxOf(source),
+      ...asDocument(announced(html === undefined ? source : { ...source, html })),
+    }),
+    [source, html],
   );
 
   const mayLoad = useRef(shouldStartLoad);
@@ -128,7 +136,8 @@ export const WebView: WebViewComponent = ({
         target?.postMessage(data, '*');
       }
     };
-    return { run, channel: createChannel(deliver) };
+    const isWhole = () => !(LACKS_SCRIPT in (frame.current?.contentWindow ?? {}));
+    return { run, isWhole, channel: createChannel(deliver) };
   });
 
   useImperativeHandle(
@@ -136,22 +145,23 @@ export const WebView: WebViewComponent = ({
     () => ({
       postMessage: page.channel.send,
       injectJavaScript: page.run,
-      hand: (html, taker) => {
+      hand: (text, taker) => {
         page.channel.hand();
-        page.run(handing(html, taker));
+        if (page.isWhole()) page.run(handing(text, taker));
+        else setHanded({ to: source, html: text });
       },
       reload: () => setRound(number => number + 1),
       goBack: () => {},
       clearCache: () => {},
     }),
-    [page],
+    [page, source],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new document is a new page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new source is a new page.
   useEffect(() => {
     page.channel.close();
     onLoadStart?.();
-  }, [page, document, round]);
+  }, [page, source, round]);
 
   // Before the caller's own effects: a page that is handed a document may answer at once.
   useLayoutEffect(() => {
@@ -180,7 +190,8 @@ export const WebView: WebViewComponent = ({
   return (
     <View style={[styles.view, style]} testID={testID}>
       {createElement('iframe', {
-        key: round,
+        // A frame that goes on to another document puts a step into the tab's history.
+        key: html === undefined ? round : `${round} handed`,
         ref: frame,
         title: 'WebView',
         inert,
