@@ -46,3 +46,14 @@ for (const [locale, engine, change] of [
     });
   });
 }
+
+test('a wheel moves the page and leaves a typed number as it is', async ({ page, open }) => {
+  const { frames } = await open('template13');
+  const box = page.getByRole('spinbutton');
+  await box.fill('12');
+  await box.hover();
+  for (const way of [100, 100, -100]) await page.mouse.wheel(0, way);
+  await expect(box).not.toBeFocused();
+  await expect(box).toHaveValue('12');
+  expect(read(frames).at(-1)).toEqual(['SendAnswer', { dataOptionText: ['12'] }]);
+});

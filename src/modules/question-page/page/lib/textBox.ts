@@ -87,6 +87,8 @@ export const takeNumbersAlone = (box: HTMLInputElement): void => {
     const { data, isComposing } = event as InputEvent;
     if (!isComposing) fitLastSign(data ?? '');
   });
+  // It would count the number up or down while the pupil means to read on.
+  box.addEventListener('wheel', () => box.blur(), { passive: true });
 };
 
 /** The essay's box is as high as its text. */
