@@ -15,6 +15,8 @@ const list = (text: string | undefined) =>
 
 export const API_BASE = asBase(process.env.EXPO_PUBLIC_API_BASE ?? `${STAND_IN}main/`);
 export const API_BASE_OAUTH = asBase(process.env.EXPO_PUBLIC_API_BASE_OAUTH ?? `${STAND_IN}oauth/`);
+/** Our own stand-in signs pupils in: it believes in sign-ins that no provider has seen. */
+export const USES_STAND_IN = API_BASE_OAUTH.startsWith(STAND_IN);
 export const API_SCHOOL = asBase(process.env.EXPO_PUBLIC_API_SCHOOL ?? `${STAND_IN}school/`);
 export const API_BRANH = asBase(process.env.EXPO_PUBLIC_API_BRANH ?? `${STAND_IN}qel/`);
 /** Public, unused here: codes are drawn on the device. */

@@ -3,7 +3,7 @@ import { signInWithApple } from '@/platform/apple-sign-in';
 import { isBrowser, platformName } from '@/platform/device-info';
 import { revokeGoogleAccess, signInWithGoogle } from '@/platform/google-sign-in';
 import type { ScreenNavigation } from '@/shared/navigation/screen';
-import { APPLE_SIGN_IN, IOS_CLIENT_ID, WEB_CLIENT_ID } from '@/shared/settings';
+import { APPLE_SIGN_IN, IOS_CLIENT_ID, USES_STAND_IN, WEB_CLIENT_ID } from '@/shared/settings';
 import { signInSso } from '@/store/auth/slice';
 import { LOGIN_TYPE } from '@/store/auth/types';
 import { useAppStore } from '@/store/hooks';
@@ -59,11 +59,13 @@ export const SocialSignIn = ({ navigation, onPressLoginMicrosoft }: Props) => {
   const store = useAppStore();
   const isIos = platformName === 'ios';
   const ButtonList = isIos ? ButtonListIos : ButtonListAndroid;
+  // A browser has no account sheet, only ours for trying things out.
+  const offers = (isBuiltIn: unknown) => (isBrowser ? USES_STAND_IN : Boolean(isBuiltIn));
 
   return (
     <ButtonList
-      signInGoogle={isBrowser || WEB_CLIENT_ID ? () => signInGoogle(store) : undefined}
-      signInApple={isIos && (isBrowser || APPLE_SIGN_IN) ? () => signInApple(store) : undefined}
+      signInGoogle={offers(WEB_CLIENT_ID) ? () => signInGoogle(store) : undefined}
+      signInApple={isIos && offers(APPLE_SIGN_IN) ? () => signInApple(store) : undefined}
       signInMicrosoft={() => {
         try {
           onPressLoginMicrosoft();

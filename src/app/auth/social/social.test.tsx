@@ -1,10 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { showAlert } from '@/platform/alert';
 import { signInWithApple } from '@/platform/apple-sign-in';
+import * as device from '@/platform/device-info';
 import { revokeGoogleAccess, signInWithGoogle } from '@/platform/google-sign-in';
+import * as settings from '@/shared/settings';
 import { settled } from '@/shared/testing/settled';
 import { authReducer, signInSsoFailure } from '@/store/auth/slice';
-import { signInApple, signInGoogle } from './SocialSignIn';
+import { SocialSignIn, signInApple, signInGoogle } from './SocialSignIn';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/apple-sign-in', () => ({ signInWithApple: jest.fn() }));
@@ -14,6 +18,7 @@ jest.mock('@/platform/google-sign-in', () => ({
 }));
 jest.mock('@/platform/device-info', () => ({
   ...jest.requireActual('@/platform/device-info'),
+  __esModule: true,
   platformName: 'android',
 }));
 
@@ -51,3 +56,24 @@ test.each([0, undefined])('Apple’s user status %s ends the attempt', async rea
   expect(store.getState().auth.loading).toBe(false);
   expect(showAlert).toHaveBeenCalledWith('Error', 'Apple config error');
 });
+
+test.each([
+  ['a browser with the stand-in services', true, true, '', true],
+  ['a published browser app', true, false, 'id', false],
+  ['a phone with its settings', false, false, 'id', true],
+  ['a phone without', false, true, '', false],
+])(
+  '%s: whether Google is offered',
+  async (_where, isBrowser, USES_STAND_IN, WEB_CLIENT_ID, isOffered) => {
+    jest.replaceProperty(device, 'isBrowser', isBrowser);
+    jest.replaceProperty(settings, 'USES_STAND_IN', USES_STAND_IN);
+    jest.replaceProperty(settings, 'WEB_CLIENT_ID', WEB_CLIENT_ID);
+    await render(
+      <Provider store={start() as never}>
+        <SocialSignIn navigation={{} as never} onPressLoginMicrosoft={() => {}} />
+      </Provider>,
+    );
+    expect(screen.getByText('Microsoft')).toBeTruthy();
+    expect(screen.queryByText('Google') !== null).toBe(isOffered);
+  },
+);
