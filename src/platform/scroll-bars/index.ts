@@ -1,0 +1,3 @@
+import type { ShowScrollBars } from './types';
+
+export const showScrollBars: ShowScrollBars = () => {};
