@@ -50,7 +50,7 @@ export const LessonView = ({ ref, address, isFilm }: Props) => {
   };
   const isSignedIn = /[?&]token=/.test(address);
   // Phones would take its width from its height.
-  const whole = { flex: 1, aspectRatio: undefined };
+  const whole = { flex: 1, aspectRatio: undefined, maxHeight: '100%' } as const;
   if (isFilm) return <VideoFrame ref={film} address={address} style={whole} />;
   if (state === 'failed') return <LoadFailed onReload={() => setState('loading')} />;
   return (

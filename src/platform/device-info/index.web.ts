@@ -3,6 +3,8 @@ import type { DeviceInfo } from './types';
 
 const DEVICE_ID = 'deviceId';
 const TABLET_SHORT_SIDE = 600;
+/** No phone has it. The window of a computer may be low. */
+const TABLET_LONG_SIDE = 1_000;
 
 let deviceId: string | undefined;
 
@@ -33,7 +35,12 @@ export const {
   platformName: new URLSearchParams(location.search).get('os') === 'ios' ? 'ios' : 'android',
   isBrowser: true,
   isPad: false,
-  isTablet: () => Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE,
+  isTablet: () => {
+    const { innerWidth: width, innerHeight: height } = window;
+    return (
+      Math.min(width, height) >= TABLET_SHORT_SIDE || Math.max(width, height) >= TABLET_LONG_SIDE
+    );
+  },
   // Node, which builds question pages for tests, has none.
   hasMouse: globalThis.matchMedia?.('(hover: hover) and (pointer: fine)').matches ?? false,
   getDeviceId: async () => {

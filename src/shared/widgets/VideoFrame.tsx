@@ -1,5 +1,13 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { hasMouse } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { videoPage } from '@/shared/pages/video';
 import { VIDEO_STATES, type VideoState } from '@/shared/pages/videoStates';
@@ -20,6 +28,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** Of a computer's window, which is too low for a film as wide as itself. */
+const LARGEST_SHARE = 0.6;
+
 /** A video of an outside service in its own player, 16:9 unless `style` says otherwise. */
 export const VideoFrame = ({
   ref,
@@ -30,6 +41,7 @@ export const VideoFrame = ({
   style,
 }: Props) => {
   const view = useRef<WebViewHandle>(null);
+  const { height } = useWindowDimensions();
   const [loaded, setLoaded] = useState<string>();
   const source = useMemo(() => address && videoPage(address, autoplay), [address, autoplay]);
   useImperativeHandle(
@@ -42,7 +54,7 @@ export const VideoFrame = ({
   );
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, hasMouse && { maxHeight: LARGEST_SHARE * height }, style]}>
       {source && (
         <WebView
           key={address}
