@@ -89,7 +89,8 @@ const PdfHomework = ({ navigation, route, form }: Props) => {
 
   const endTime = async () => {
     timeOver.current = true;
-    answers.flush();
+    // As of when it was given: another device may have answered since.
+    void sheet.keeper.current?.send();
     setPaused(false);
     setOpen(false);
     // The dialog has no way out, and an iPhone's swipe would be one.

@@ -598,6 +598,25 @@ test('who takes a photo away here leaves those that another device has added mea
   expect(stored()).toEqual({ 7: ['photo'] });
 });
 
+test('what stands here at the end of the time takes no place of what another device has given since', async () => {
+  await getCreateAssignments({ assignId: TIMED });
+  const [attempt] = world.server.db.homework.values();
+  if (!attempt) throw new Error('Not begun');
+  attempt.startTime -= 44 * 60;
+  await open(TIMED);
+  await openSheet();
+  await press(/^Câu 6/);
+  await fireEvent.changeText(screen.getByPlaceholderText('Nhập đáp án'), '60');
+  await pass(10_000);
+  const elsewhere = [{ id: `${TIMED}.6`, optionText: ['70'] }];
+  const bytes = Buffer.from(JSON.stringify(elsewhere));
+  const file = { bytes, type: 'application/json', modified: Date.now() };
+  world.server.db.files.set(`answers/homework/${attempt.logId}.json`, file);
+  await until(() => screen.queryByText(/Thời gian làm bài đã hết/));
+  await pass(5_000);
+  expect(stored()).toEqual({ 6: ['70'] });
+});
+
 test('nothing lands in the file of another attempt', async () => {
   await getCreateAssignments({ assignId: PDF2025 });
   await open();
