@@ -102,6 +102,23 @@ for (const [name, open, content] of screens) {
   });
 }
 
+test('whoever comes back a moment before their line does sees the morning, too', async ({
+  page,
+  context,
+  standIn,
+}) => {
+  await signIn(page, 'truong9');
+  const lesson = page.getByRole('button', { name: /Đọc hiểu văn bản nghị luận/ }).first();
+  const evening = await lesson.textContent();
+  await sleep(page, standIn);
+  await context.setOffline(true);
+  await hide(page, false);
+  await page.waitForTimeout(500);
+  await context.setOffline(false);
+  await expect(lesson).not.toHaveText(evening ?? '');
+  await expectSeen(lesson);
+});
+
 test('a message that is pressed opens its list', async ({ page, standIn }) => {
   await signIn(page, 'truong9');
   await sleep(page, standIn);
