@@ -133,6 +133,20 @@ test('a code before the camera is read once, and again when the scanner is woken
   await shot(page, 'devices-cameras');
 });
 
+test('the scanner reads after an opening without a line', async ({ page }) => {
+  await page.route('**/scanner/*', route => route.abort());
+  // It tries twice by itself.
+  const failure = page.waitForEvent('console', said => /fetching of the wasm/.test(said.text()));
+  await open(page, 'devices-cameras');
+  await failure;
+  await page.unroute('**/scanner/*');
+  for (const section of ['devices', 'devices-cameras']) {
+    await page.evaluate(name => Object(window).show(name), section);
+    await expect(page.getByTestId('pdf')).toHaveCount(section === 'devices' ? 1 : 0);
+  }
+  await expect(told(page, 'read codes')).toHaveText(JSON.stringify([CODE]));
+});
+
 /** A dot of the document. */
 const colourOf = async (page: Page) => {
   const { data } = await sharp(await page.getByTestId('pdf').screenshot())

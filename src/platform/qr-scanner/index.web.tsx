@@ -7,8 +7,17 @@ import type { QrScannerComponent, QrScannerHandle } from './types';
 export type { QrScannerHandle, QrScannerProps } from './types';
 export { readQrPicture };
 
-// Else browsers without a reader of their own fetch one from a public network.
-prepareZXingModule({ overrides: { locateFile: (name: string) => `/scanner/${name}` } });
+let isFetched = false;
+
+/** Else browsers without a reader of their own fetch one from a public network. Forgets an earlier one. */
+const prepare = () => {
+  const locateFile = (name: string) => {
+    isFetched = true;
+    return `/scanner/${name}`;
+  };
+  prepareZXingModule({ overrides: { locateFile } });
+};
+prepare();
 
 let scan: ((text: string) => void) | undefined;
 
@@ -27,6 +36,10 @@ export const QrScanner: QrScannerComponent = ({ ref, onRead, ...props }) => {
       camera.current?.wake();
     },
   }));
+  useEffect(() => {
+    // Without a line it didn't come, and the package would never ask again.
+    if (isFetched) prepareZXingModule({ fireImmediately: true }).catch(prepare);
+  }, []);
   useEffect(() => {
     scan = read;
     return () => {
