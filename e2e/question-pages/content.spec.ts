@@ -176,6 +176,58 @@ test('what is wider than the page fades at the side where it goes on', async ({ 
   await expect(page.locator('.question-scroll')).toHaveCSS('-webkit-mask-image', 'none');
 });
 
+const WORDS = 'Trong không gian với hệ toạ độ Oxyz, cho hai điểm A và B nằm về cùng một phía';
+const DRAWING = encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="213" height="160"/>',
+);
+const PICTURE = `<img width="213" height="160" src="data:image/svg+xml,${DRAWING}">`;
+const cell = (content: string) => `<td width="321">${content}</td>`;
+const PAPER = {
+  'hard blanks': WORDS.replace(/ /g, '&nbsp;'),
+  'a wide table': `<table width="643"><tr>${cell(WORDS).repeat(2)}</tr><tr>${cell('1').repeat(2)}</tr></table>`,
+  'a picture beside a text': `<table width="643"><tr>${cell(WORDS.repeat(2))}${cell(PICTURE)}</tr></table>`,
+  'a picture beside a table': `<table width="643"><tr>${cell('<table width="300"><tr><td>1</td></tr></table>')}${cell(PICTURE)}</tr></table>`,
+  'an indent to the left': `<p style="text-indent:-18.0pt">a) ${WORDS}</p>`,
+  'a margin to the left': `<p style="margin-left:-.5in">${WORDS}</p><p style="margin: 0px 0px 8pt -0.5in">${WORDS}</p>`,
+  'a floating picture': `<p><span style="position:absolute;z-index:251659264;margin-left:100px;width:213px;height:160px">${PICTURE}</span>${WORDS}</p>`,
+};
+
+for (const typeAnswer of [0, 5]) {
+  test(`a phone shows texts that were written for paper, answers of kind ${typeAnswer}`, async ({
+    page,
+    open,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    const question = Object.entries(PAPER).map(
+      ([name, text]) => `<div title="${name}">${text}</div>`,
+    );
+    await open('singleChoice', {
+      question: {
+        typeAnswer,
+        question: question.join(''),
+        dataMix: { contentHtml: '<p><i>Chợ&nbsp;nổi</i></p>' },
+      },
+    });
+    await expect(page.locator('.mix-container i')).toHaveText('Chợ nổi');
+    const unread = await page.locator('.question-scroll > div').evaluateAll(texts =>
+      texts
+        .filter(text => {
+          const box = text.getBoundingClientRect();
+          const range = document.createRange();
+          range.selectNodeContents(text);
+          const isOutside = Array.from(range.getClientRects()).some(
+            ({ left, right }) => left < box.left - 1 || right > box.right + 1,
+          );
+          // What floats adds no height.
+          const picture = text.querySelector('img');
+          return isOutside || (picture && (picture.width < 200 || box.height < picture.height));
+        })
+        .map(text => text.getAttribute('title')),
+    );
+    expect(unread).toEqual([]);
+  });
+}
+
 for (const typeApp of ['Velmora', 'Corvane', 'Kids'] as const) {
   test(`nothing wide makes the page wider, nor a title stand over nothing: ${typeApp}`, async ({
     page,

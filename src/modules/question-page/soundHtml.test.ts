@@ -38,6 +38,35 @@ test.each([
   expect(JSDOM.fragment(soundHtml(html)).textContent).toBe(text);
 });
 
+test.each([
+  // "|": a line may break.
+  ['Một&nbsp;câu&nbsp;dài&nbsp;không&nbsp;ngắt', 'Một |câu |dài |không |ngắt'],
+  [
+    '<b>Một</b>&#160;câu<span>\u00a0</span>$a~b$&nbsp;dài&nbsp;\\(c\\)',
+    'Một |câu |$a~b$ |dài |\\(c\\)',
+  ],
+  ['<p>Tháng&nbsp;1</p><p>Tháng&nbsp;2</p>3&nbsp;mm<br>4&nbsp;mm', undefined],
+  ['TP.&nbsp;Hồ&nbsp;Chí&nbsp;Minh có 9&nbsp;000&nbsp;000 dân', undefined],
+  ['$a&nbsp;b&nbsp;c&nbsp;d&nbsp;e$ <img alt="a&nbsp;b&nbsp;c&nbsp;d&nbsp;e">', undefined],
+])('%s breaks where all its blanks are hard ones', (html, lines) => {
+  const sound = soundHtml(html);
+  if (!lines) expect(sound).toBe(html);
+  else
+    expect(JSDOM.fragment(sound.replace(/<wbr>/g, '|')).textContent).toBe(
+      lines.replace(/ /g, '\u00a0'),
+    );
+});
+
+test.each([
+  ['<table width="643"><tr><td>Hình bên</td><td><img src="a"></td></tr></table>', 'wide beside'],
+  ["<table style='width:482.25pt'><tr><td>1</td></tr><tr><td><img></td></tr></table>", 'wide'],
+  ['<table width="100%"><tr><td><table style="width: 90px"></table></td></tr></table>', 'beside'],
+  ['<table width=80 style="border-width:300px"><tr><td>1</td></tr></table>', ''],
+])('%s is marked for phones: %s', (html, marks) => {
+  const { dataset } = JSDOM.fragment(soundHtml(html)).firstElementChild as HTMLElement;
+  expect(Object.keys(dataset).join(' ')).toBe(marks);
+});
+
 const BROKEN = [
   '<div>một',
   'một</div></div>',

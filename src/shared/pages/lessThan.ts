@@ -2,7 +2,7 @@
  * Comments, elements whose text is no HTML, declarations, tags, and whatever else begins with "<".
  * Quotes count as browsers count them: only behind an equals sign.
  */
-const BEGINNINGS =
+export const BEGINNINGS =
   /<!--[\s\S]*?-->|<(script|style|textarea|title|xmp|iframe)(?=[\s/>])[\s\S]*?<\/\1(?=[\s/>])|<(?!!--|!\[CDATA)[!?][^>]*>|<\/?([a-z][\w:-]*)(?=[\s/>])((?:[^<>=$\\]|=\s*(?:"[^"]*"|'[^']*'|[^\s"'>][^\s>]*(?=[\s>])|(?=>)))*)>|</gi;
 
 /** Tags of one letter; any other letter is a variable. */

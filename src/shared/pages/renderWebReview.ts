@@ -2,6 +2,7 @@ import type { TypeApp } from '@/shared/constants/playerEnums';
 import { page } from './document';
 import { configsMathJaxJs, type Delimiters } from './formulas';
 import latePictures from './generated/scripts/latePictures';
+import paper from './generated/styles/paper';
 import { html, include, script, style } from './html';
 import { served } from './soundHtml';
 
@@ -30,7 +31,7 @@ export const renderWebReview = (
   page({
     icons,
     zooms,
-    styles: [style(SHEET)],
+    styles: [style(paper), style(SHEET)],
     root: html`<div id="container-fluid" class="container-fluid">${served(content)}</div>`,
     scripts: [
       include('jquery.min.js'),

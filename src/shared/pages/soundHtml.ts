@@ -1,8 +1,7 @@
 import { Tokenizer } from 'htmlparser2';
 import { framedFilms } from './films';
+import { forPhones } from './forPhones';
 import { type Html, raw } from './html';
-import { escapeLessThan } from './lessThan';
-import { withoutSymbolFont } from './symbolFont';
 
 const words = (text: string) => text.split(' ');
 
@@ -59,7 +58,7 @@ const ignore = () => {};
  * follows nor close what holds it. Sound HTML comes back as it was.
  */
 export const soundHtml = (served: string): string => {
-  const text = escapeLessThan(withoutSymbolFont(served));
+  const text = forPhones(served);
   if (!text.includes('<')) return text;
 
   const open: string[] = [];

@@ -1,3 +1,4 @@
+import paper from '@/shared/pages/generated/styles/paper';
 import { html, script, style } from '@/shared/pages/html';
 import { served } from '@/shared/pages/soundHtml';
 import height from '../pages/generated/scripts/height';
@@ -13,7 +14,7 @@ export const contentPage = (content: string): string =>
 <head>
 <meta charset="UTF-8">
 <meta name="viewport" content="width=device-width,initial-scale=1,shrink-to-fit=no">
-${style(STYLE)}</head>
+${style(paper)}${style(STYLE)}</head>
 <body>${served(content)}${script(height)}</body>
 </html>
 `.text;

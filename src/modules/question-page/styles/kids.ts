@@ -1,4 +1,5 @@
 import { isPad } from '@/platform/device-info';
+import paper from '@/shared/pages/generated/styles/paper';
 import { type Html, html, nothing, style } from '@/shared/pages/html';
 import { Colors } from '@/shared/theme/editions';
 import templates from '../generated/styles/kids';
@@ -25,10 +26,13 @@ export const getTemplate = (template: number): Html => {
   return style(sheet, { ...colors, ...(isPad && ON_IPAD[template]) });
 };
 
+/** Without a template it is a school's short answer. */
+const paperStyle = (): Html => style(paper);
+
 export const getKidsStyle = (template?: number, typeAnswer?: number): Html =>
   isKids(typeAnswer)
     ? // Only a number names a template: texts get the common sheet alone.
-      html`${commonStyle()}${typeof template === 'number' && getTemplate(template)}`
+      html`${commonStyle()}${template === undefined && paperStyle()}${typeof template === 'number' && getTemplate(template)}`
     : nothing;
 
 export const getAllStylesKids = (): Html =>

@@ -1,5 +1,7 @@
 import * as device from '@/platform/device-info';
 import { type TypeAnswer, TypeApp } from '@/shared/constants/playerEnums';
+import paper from '@/shared/pages/generated/styles/paper';
+import { style } from '@/shared/pages/html';
 import templates from '../generated/styles/kids';
 import { renderHtml } from '../renderHtml';
 import { commonStyle, getAllStylesKids, getTemplate } from './kids';
@@ -12,6 +14,7 @@ const sheets = new Map<string, string | number>([
   [getK12Style(0).text, 'school'],
   [getK12CorvaneStyle(0).text, 'corvane'],
   [commonStyle().text, 'kids'],
+  [style(paper).text, 'paper'],
   [getOverideStyle().text, 'override'],
   ...own.map((number): [string, number] => [getTemplate(number).text, number]),
 ]);
@@ -25,7 +28,7 @@ test.each([
   [0, undefined, TypeApp.Velmora, ['school']],
   [3, 65, TypeApp.Kids, ['school']],
   [1, undefined, TypeApp.Corvane, ['corvane']],
-  [4, undefined, TypeApp.Corvane, ['kids']],
+  [4, undefined, TypeApp.Corvane, ['kids', 'paper']],
   [4, 0, TypeApp.Kids, ['kids', 0]],
   ['5', 72, TypeApp.Velmora, ['kids', 72]],
   [5, '72', TypeApp.Kids, ['kids']],

@@ -8,8 +8,6 @@ import { fitTextBox, takeNumbersAlone } from '../lib/textBox';
 
 declare const args: { isResult: boolean };
 
-const SPACES = /&nbsp;/g;
-
 showEdges();
 // Sent as soon as the page shows, too.
 window.addEventListener('resize', fitTextBox);
@@ -34,8 +32,8 @@ whenReady(() => {
   $('.mix-container')
     .find('i, i span')
     .each((_, element) => {
-      // Written back only where there is something to remove: elements inside lose their handlers.
+      // Written back only where there is something to replace: elements inside lose their handlers.
       const { innerHTML } = element;
-      if (innerHTML.includes('&nbsp;')) element.innerHTML = innerHTML.replace(SPACES, '');
+      if (innerHTML.includes('&nbsp;')) element.innerHTML = innerHTML.replace(/&nbsp;/g, ' ');
     });
 });

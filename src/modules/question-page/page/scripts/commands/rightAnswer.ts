@@ -1,6 +1,5 @@
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import { escapeLessThan } from '@/shared/pages/lessThan';
-import { withoutSymbolFont } from '@/shared/pages/symbolFont';
+import { forPhones } from '@/shared/pages/forPhones';
 import type { ShowAnswerPayload } from '../../../contract/messages';
 import { fillRightAnswer } from './fillers';
 
@@ -16,9 +15,7 @@ export const showRightAnswer = (answer: ShowAnswerPayload): void => {
   copies += 1;
   const wrapper = $('<div class="rect-container right-answer-container">');
   if (!isSpoken) wrapper.append($('<div class="answer-label">').text('Đáp án'));
-  wrapper.append(
-    $.parseHTML(escapeLessThan(withoutSymbolFont(answer.content ?? '')), document, true),
-  );
+  wrapper.append($.parseHTML(forPhones(answer.content ?? ''), document, true));
   wrapper.appendTo('.question-container');
   const prefix = copies > 1 ? `copy${copies}-` : '';
   const answers = answer.answerFreeText ?? [];

@@ -1,8 +1,7 @@
 import { TypeAnswer } from '@/shared/constants/playerEnums';
-import { escapeLessThan } from '@/shared/pages/lessThan';
+import { forPhones } from '@/shared/pages/forPhones';
 import { tellMoved } from '@/shared/pages/page/lib/layout';
 import { typeset } from '@/shared/pages/page/lib/typeset';
-import { withoutSymbolFont } from '@/shared/pages/symbolFont';
 import type { ShowAnswerPayload } from '../../../contract/messages';
 import { hasContent } from '../../lib/explanation';
 import { showPictures } from '../../lib/pictures';
@@ -27,7 +26,7 @@ export const toggleExplanation = (isShown: boolean): void => {
 };
 
 const explain = ({ explain: text, typeAnswer, isAnswer, flashcardId }: ShowAnswerPayload) => {
-  if (typeof text === 'string') $('.content-explain').html(escapeLessThan(withoutSymbolFont(text)));
+  if (typeof text === 'string') $('.content-explain').html(forPhones(text));
   const added = $('.content-explain, .right-answer-container');
   showPictures(added.find('img'));
 
