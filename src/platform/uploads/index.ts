@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { patienceFor } from './patience';
+import { takePlaces } from './places';
 import type { Uploads } from './types';
 
 /** An iPhone's app lies in a folder that gets another name at each update; what is in it stays. */
@@ -11,6 +12,26 @@ const HOME = /^.*\/Application\/[^/]+\//;
  * minute of the last byte, and a socket takes small files whole, long before a slow line has sent them.
  */
 const SMALL = 10_000_000;
+
+/**
+ * Android sends five requests to a host at once, and keeps the others: answers must not wait for photos, nor
+ * photos for heavy papers. Each file is in memory only while it has its place.
+ */
+const places = { light: takePlaces(2), heavy: takePlaces(2) };
+const HEAVY = 1_000_000;
+
+type Options = { headers: Record<string, string>; signal: AbortSignal };
+
+const fetchAway = (file: File, to: string, options: Options) => {
+  const inPlace = places[file.size < HEAVY ? 'light' : 'heavy'];
+  return Promise.race([
+    inPlace(() => fetch(to, { method: 'PUT', body: file, ...options })),
+    // It may still be waiting for its place.
+    new Promise<never>((_, reject) =>
+      options.signal.addEventListener('abort', () => reject(new Error('Given up'))),
+    ),
+  ]);
+};
 
 let moved = 0;
 
@@ -25,7 +46,7 @@ export const { putFile, lastingAddress, findFile, lookOf, dropFile }: Uploads = 
     try {
       const { status } =
         Platform.OS === 'android' && file.size < SMALL
-          ? await fetch(to, { method: 'PUT', headers, body: file, signal })
+          ? await fetchAway(file, to, { headers, signal })
           : await file.upload(to, { httpMethod: 'PUT', headers, signal });
       return status;
     } finally {

@@ -50,3 +50,29 @@ test.each([
     jest.useRealTimers();
   },
 );
+
+test('Android: however many files wait, answers to the same storage find a place', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const sent: unknown[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, { body, signal } = {}) => {
+    if (signal?.aborted) throw new Error('Given up');
+    sent.push(Object(body).size);
+    return silence(signal);
+  });
+  const ended: number[] = [];
+  const put = (size: number) =>
+    putFile({ file: String(size), to: 'https://kho.test/put', headers: {}, timeout: 60_000 }).catch(
+      () => ended.push(size),
+    );
+  for (const size of [8_000_000, 8_000_001, 8_000_002, 90_000, 90_001, 90_002]) void put(size);
+  await jest.advanceTimersByTimeAsync(0);
+  // The app's sixth request to a host waits for one of the others.
+  expect(sent).toEqual([8_000_000, 8_000_001, 90_000, 90_001]);
+  await jest.advanceTimersByTimeAsync(91_000);
+  expect(ended.sort()).toEqual([90_000, 90_001, 90_002]);
+  void put(90_003);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent.at(-1)).toBe(90_003);
+  jest.useRealTimers();
+});
