@@ -520,15 +520,17 @@ describe('when a write is given up', () => {
     },
   );
 
-  test('a slow line has time for the pictures in the file', async () => {
-    const file = { ...addresses(), timeout: 5_000 };
+  test.each([
+    [true, ['1', '2']],
+    [false, []],
+  ])('a slow line has time for the pictures in a file: %s', async (hasPictures, arrived) => {
+    const file = { ...addresses(), timeout: 5_000, hasPictures };
     const keeper = phone().start()<Answer>({ userId: 'p1', attempt: 'l1', file });
     await keeper.open();
     world.server.faults.add({ path, delay: 20_000 });
-    const essay = { id: 1, optionText: ['ảnh'.repeat(20_000)] };
-    expect(await keeper.put(essay)).toBeUndefined();
-    expect(await keeper.put({ id: 2, optionText: ['hai'] })).toBeUndefined();
-    expect(Object.keys(stored())).toEqual(['1', '2']);
+    await keeper.put({ id: 1, optionText: ['ảnh'.repeat(20_000)] });
+    await keeper.put({ id: 2, optionText: ['hai'] });
+    expect(Object.keys(stored())).toEqual(arrived);
   });
 
   test('the device keeps no copy of what such lists only repeat', async () => {

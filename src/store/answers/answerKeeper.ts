@@ -51,11 +51,10 @@ interface KeeperFile<Answer> extends Addresses {
   renew?: () => Promise<Addresses>;
   /** What stands in the file, where that isn't the plain list. */
   form?: (answers: Answer[]) => AnswerDocument<Answer>;
-  /**
-   * Milliseconds for a read or write after an answer, beside what pictures in the file take on a slow line.
-   * Handing in takes the usual time.
-   */
+  /** Milliseconds for a read or write after an answer. Handing in takes the usual time. */
   timeout?: number;
+  /** Essays have pictures in them: a read or write has the time on top that the file takes on a slow line. */
+  hasPictures?: boolean;
   /** How often a write is tried without a connection, 3 seconds apart. */
   tries?: number;
 }
@@ -151,7 +150,7 @@ const build = <Answer extends StoredAnswer>(key: string, options: KeeperOptions<
   });
 
   const timeFor = (timeout?: number) =>
-    timeout && patienceFor(JSON.stringify(list()).length, timeout);
+    timeout && storage?.hasPictures ? patienceFor(JSON.stringify(list()).length, timeout) : timeout;
 
   const load = async (timeout?: number) => {
     if (!storage) return;

@@ -32,7 +32,13 @@ export const homeworkKeeper = ({ store, token, assignId }: Options, doing: Assig
     userId,
     attempt: logId,
     times: 'changes',
-    file: { read: answerUrlPremade, write: preSignedUrlAnswer, timeout: ANSWER_TIMEOUT, renew },
+    file: {
+      read: answerUrlPremade,
+      write: preSignedUrlAnswer,
+      timeout: ANSWER_TIMEOUT,
+      hasPictures: true,
+      renew,
+    },
     record: (_, own) =>
       store.dispatch(
         saveUserCacheAssigemtAction({
