@@ -3,12 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { copyToClipboard } from '@/shared/clipboard';
 import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { useScreenNavigation } from '@/shared/navigation/screen';
-import { VIDEO_WATCH } from '@/shared/settings';
+import { VIDEO_EMBED, VIDEO_WATCH } from '@/shared/settings';
 import { COLORS } from '@/shared/theme/colors';
 import { RFFonsize } from '@/shared/theme/sizing';
 import { textStyle } from '@/shared/theme/text';
 import { videoAddress } from '@/shared/videoAddress';
-import { webAddress } from '@/shared/webAddress';
 import { showBriefly } from '@/shared/widgets/Toast';
 import { VideoFrame, type VideoFrameHandle } from '@/shared/widgets/VideoFrame';
 import { VideoFramePlaceholder } from '../VideoFramePlaceholder';
@@ -80,9 +79,7 @@ export const VideoTopicView = ({ videoId, isLoading, onReload, comments }: Props
       {!isLoading && address && <VideoFrame ref={player} address={address} />}
       {!isLoading && !address && <NoVideo onReload={onReload} />}
       {/* Small phones have no room for it above the keyboard. */}
-      {!isTyping && (
-        <VideoInfo link={address && (webAddress(code) ?? VIDEO_WATCH + code)} onWatch={watch} />
-      )}
+      {!isTyping && <VideoInfo link={address?.replace(VIDEO_EMBED, VIDEO_WATCH)} onWatch={watch} />}
       <CommentSection {...comments} isWaiting={isLoading} />
     </View>
   );

@@ -216,6 +216,19 @@ describe('a lesson', () => {
       ['LessonDetailIframe', { link: expect.stringMatching(/watch\?v=phimAAAAAAA$/) }],
     ]);
   });
+
+  test.each(['youtu.be/phimAAAAAAA', 'https://www.youtube.com/embed/phimAAAAAAA'])(
+    'whose film is named %s leads to the page of that film',
+    async url => {
+      playServer({ ...server(), 'detail-video-topic/t/s/a': { type: 1, data: { url } } });
+      const { opened } = await renderScreen(VideoAndTheoryPlayer, { token, params });
+      await screen.findByText('Về bài a');
+      await press('Xem trên Youtube');
+      expect(opened).toEqual([
+        ['LessonDetailIframe', { link: expect.stringMatching(/watch\?v=phimAAAAAAA$/) }],
+      ]);
+    },
+  );
 });
 
 test.each([
