@@ -6,14 +6,17 @@ import android.view.View;
 import android.webkit.CookieManager;
 import android.webkit.PermissionRequest;
 import android.webkit.WebChromeClient;
+import android.webkit.WebResourceRequest;
 import android.webkit.WebStorage;
 import android.webkit.WebView;
 
 import com.facebook.react.bridge.ReactApplicationContext;
+import com.facebook.react.bridge.WritableMap;
 import com.facebook.react.uimanager.ThemedReactContext;
 import com.facebook.react.uimanager.ViewManager;
 import com.reactnativecommunity.webview.RNCWebChromeClient;
 import com.reactnativecommunity.webview.RNCWebView;
+import com.reactnativecommunity.webview.RNCWebViewClient;
 import com.reactnativecommunity.webview.RNCWebViewManager;
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl;
 import com.reactnativecommunity.webview.RNCWebViewPackage;
@@ -39,6 +42,34 @@ public class OwnPagesPackage extends RNCWebViewPackage {
         @Override
         protected RNCWebViewWrapper createViewInstance(ThemedReactContext context) {
             return new RNCWebViewManagerImpl(true).createViewInstance(context, new Page(context));
+        }
+
+        @Override
+        protected void addEventEmitters(ThemedReactContext context, RNCWebViewWrapper view) {
+            view.getWebView().setWebViewClient(new Loads());
+        }
+    }
+
+    /**
+     * Tells, as iPhones do, when only a frame in the page leads on to an app: it may be an advertisement's.
+     * The system asks about frames' other addresses, too, but never about web pages in them.
+     */
+    private static class Loads extends RNCWebViewClient {
+        private boolean isFrame = false;
+
+        @Override
+        public boolean shouldOverrideUrlLoading(WebView view, WebResourceRequest request) {
+            isFrame = !request.isForMainFrame();
+            boolean isHeld = super.shouldOverrideUrlLoading(view, request);
+            isFrame = false;
+            return isHeld;
+        }
+
+        @Override
+        protected WritableMap createWebViewEvent(WebView view, String url) {
+            WritableMap event = super.createWebViewEvent(view, url);
+            if (isFrame) event.putBoolean("isTopFrame", false);
+            return event;
         }
     }
 

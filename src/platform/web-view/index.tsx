@@ -43,9 +43,12 @@ const isDead = (request: ShouldStartLoadRequest) =>
   isTapped(request) &&
   (Platform.OS === 'android' || !request.url.includes('#'));
 
-/** On a page of others: what the phone's browser or another app has to open. */
+/**
+ * On a page of others: what the phone's browser or another app has to open. A frame in it may be an
+ * advertisement's, and leads nowhere. Android names its frames alone.
+ */
 const needsPhone = ({ url, isTopFrame }: ShouldStartLoadRequest) =>
-  (Platform.OS === 'android' || isTopFrame) &&
+  isTopFrame !== false &&
   (!OPENED.test(url) || secured(url) !== url || /^(mailto|tel):/i.test(url));
 
 /**

@@ -102,7 +102,8 @@ test.each([
     expect(mayLoad({ url, ...(os === 'ios' && request) })).toBe(opens === true);
     expect(opened.mock.calls).toEqual(opens === true ? [] : [[opens]]);
     expect(onLoadEnd).toHaveBeenCalledTimes(opens === true ? 0 : 1);
-    if (os === 'ios') expect(mayLoad({ url, ...inFrame })).toBe(true);
+    expect(mayLoad({ url, ...inFrame })).toBe(true);
+    expect(opened).toHaveBeenCalledTimes(opens === true ? 0 : 1);
   }
 });
 
