@@ -25,7 +25,7 @@ type Options = { headers: Record<string, string>; signal: AbortSignal };
 const fetchAway = (file: File, to: string, options: Options) => {
   const inPlace = places[file.size < HEAVY ? 'light' : 'heavy'];
   return Promise.race([
-    inPlace(() => fetch(to, { method: 'PUT', body: file, ...options })),
+    inPlace(async () => fetch(to, { method: 'PUT', body: await file.bytes(), ...options })),
     // It may still be waiting for its place.
     new Promise<never>((_, reject) =>
       options.signal.addEventListener('abort', () => reject(new Error('Given up'))),

@@ -11,6 +11,7 @@ jest.mock('expo-file-system', () => ({
     constructor(name: string) {
       this.size = Number(name);
     }
+    bytes = async () => new Uint8Array(this.size);
     upload = (_to: string, { signal }: { signal: AbortSignal }) => mockUpload(signal);
   },
 }));
@@ -57,7 +58,7 @@ test('Android: however many files wait, answers to the same storage find a place
   const sent: unknown[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, { body, signal } = {}) => {
     if (signal?.aborted) throw new Error('Given up');
-    sent.push(Object(body).size);
+    sent.push(Object(body).length);
     return silence(signal);
   });
   const ended: number[] = [];
