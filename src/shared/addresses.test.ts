@@ -68,3 +68,15 @@ test('a signed file reaches the viewer whole', () => {
   expect(Object.fromEntries(page.searchParams)).toEqual({ embedded: 'true', url: file });
   expect(page.hash).toBe('');
 });
+
+const PAPER = 'https://truong.vn/De.PDF?v=2';
+
+test.each([
+  ['Android, which would download it', 'android', false, viewerAddress(PAPER)],
+  ['an iPhone', 'ios', false, PAPER],
+  ['a browser, which offers outside what others may not read', 'android', true, PAPER],
+])('a link to a paper on %s', (_what, platformName, isBrowser, shown) => {
+  jest.resetModules();
+  jest.doMock('@/platform/device-info', () => ({ platformName, isBrowser }));
+  expect(require('./webAddress').pageAddress(PAPER)).toBe(shown);
+});

@@ -1,4 +1,4 @@
-import { platformName } from '@/platform/device-info';
+import { isBrowser, platformName } from '@/platform/device-info';
 import { DOCUMENT_VIEWER, URL_APP } from '@/shared/settings';
 
 /** Some of the services' addresses come without their scheme. */
@@ -41,8 +41,11 @@ export const signInAddress = (token: string, page: string): string =>
 export const documentAddress = (file: string): string =>
   platformName === 'ios' ? file : viewerAddress(file.replace('https://', ''));
 
-/** What shows a link in a web view: Android would download a document, and stay white. */
+/** What a web view can't draw: Android would download it, and stay white. Browsers have `PdfView`. */
+const DOCUMENT = isBrowser ? /\.(docx?|pptx?|xlsx?)$/i : /\.(docx?|pptx?|xlsx?|pdf)$/i;
+
+/** What shows a link in a web view. */
 export const pageAddress = (address: string): string =>
-  platformName !== 'ios' && /\.(docx?|pptx?|xlsx?|pdf)$/i.test(address.replace(/[?#].*/s, ''))
+  platformName !== 'ios' && DOCUMENT.test(address.replace(/[?#].*/s, ''))
     ? viewerAddress(address)
     : address;
