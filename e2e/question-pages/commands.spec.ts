@@ -128,3 +128,17 @@ test('a question without its formula library can be read and answered', async ({
   await expect.poll(() => frames).toEqual(['SendAnswer---{"dataOptionId":[1]}']);
   await page.unrouteAll();
 });
+
+test('a rarer font that does not come leaves the formulas in sight', async ({
+  page,
+  open,
+  pages,
+}) => {
+  await page.route(/AMS\/Regular\/Main|fontdata-extra/, route => route.abort());
+  const { question } = pages.samples.singleChoiceFormula ?? {};
+  const text = '<p>$x \\in \\mathbb{R}$, $\\overparen{AB}$, $\\dfrac{13}{2}$</p>';
+  await open('singleChoiceFormula', { question: { ...question, question: text } });
+  const formulas = page.locator('.question-scroll .math');
+  await expect(formulas).toHaveText([/x.*∈.*R/, /AB/, /13.*2/]);
+  await page.unrouteAll();
+});

@@ -22,5 +22,18 @@ ajax.Require = function (file, ...rest) {
   }
   return fetchFile.call(this, file, ...rest);
 };
+
+/**
+ * Where a browser's line fails, the signs of a rarer font are drawn in another. The library would ask for
+ * it again at once and without end, and no formula of the page would be set.
+ */
+hub.Register.MessageHook('file load error', ([, address]) => {
+  const { DELIMITERS, FONTS } = window.MathJax.OutputJax['HTML-CSS'].FONTDATA;
+  for (const name of Object.keys(FONTS)) if (address.endsWith(`/${FONTS[name]}`)) FONTS[name] = {};
+  for (const sign of Object.keys(DELIMITERS)) {
+    if (address.endsWith(`/fontdata-${DELIMITERS[sign].load}.js`)) delete DELIMITERS[sign];
+  }
+});
+
 for (const options of window.MathJax.AuthorConfig.waiting) hub.Config(options);
 hub.Configured();
