@@ -100,6 +100,22 @@ test('a list is asked for two seconds after the return: lines come later than pu
   expect(asked).toEqual(['old']);
 });
 
+test('whoever looks in for a moment finds the new list at the next look, with a line as late', async () => {
+  await openList(24 * HOUR);
+  await sleep(10 * HOUR);
+  await wait(1);
+  await sleep(3 * MINUTE);
+  await wait(1.9);
+  expect(asked).toEqual([]);
+  // Phones run timers that have come due a little before they say that the app is back.
+  await act(async () => become('background'));
+  await wait(3);
+  expect(asked).toEqual([]);
+  await act(async () => become('active'));
+  await wait(2.1);
+  expect(asked).toEqual(['old']);
+});
+
 test('who comes back twice while the token is renewed gets it once', async () => {
   await openList(2 * HOUR);
   await sleep(10 * HOUR);

@@ -31,6 +31,8 @@ export const useAfterAbsence = (step: () => void): void => {
       const isNewest = begin();
       const [isUsable] = await Promise.all([tokenRenewed(), line]);
       if (!isUsable || !isNewest() || !navigation.isFocused()) return;
+      // They only looked in: the next return is as good.
+      if (getAppState() !== 'active') return;
       isDue = false;
       setReturns(count => count + 1);
     };
@@ -41,10 +43,8 @@ export const useAfterAbsence = (step: () => void): void => {
           return;
         }
         // Timers stand still while a phone sleeps, and its clock may have been set back meanwhile.
-        if (leftAt !== undefined && Math.abs(Date.now() - leftAt) > LONG) {
-          isDue = true;
-          line = delay(LATE_LINE);
-        }
+        if (leftAt !== undefined && Math.abs(Date.now() - leftAt) > LONG) isDue = true;
+        if (isDue) line = delay(LATE_LINE);
         leftAt = undefined;
         void settle();
       }),
