@@ -234,6 +234,24 @@ test('at midnight the week goes on by itself', async () => {
   jest.useRealTimers();
 });
 
+test('whoever turns to another week as soon as they are back stays there', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 27, 21) });
+  playServer({
+    'class/student': [{ classId: 'a' }],
+    'timeUsing=': weekOf('Toán'),
+    'schedule/list': null,
+  });
+  await renderScreen(TimeTableWidget, { token });
+  await act(async () => become('background'));
+  jest.setSystemTime(new Date(2026, 11, 28, 7));
+  await act(async () => become('active'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await userEvent.press(screen.getByRole('button', { name: 'Tuần sau' }));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('Thứ 2 | 04/01/2027')).toBeTruthy();
+  jest.useRealTimers();
+});
+
 test('a Monday that is asked for with a lapsed token is asked for again with the renewed one', async () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 27, 21) });
   const replies: Replies = {

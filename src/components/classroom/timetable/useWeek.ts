@@ -15,6 +15,8 @@ import { dayIndex, getWeekBounds, mergeTimetable } from './week';
 
 const DAY = 86_400;
 const WEEK = 7 * DAY;
+/** Seconds. Whoever comes back has turned to a week within them only since. */
+const JUST_NOW = 60;
 const now = () => Math.floor(trustedNow() / 1000);
 
 /** Two watchers serve this request: it has failed only when both have. */
@@ -28,12 +30,18 @@ const askClasses = (dispatch: Dispatch) =>
     dispatch(fetchClassStudentAction({ resolve, reject }));
   });
 
+interface Occasion {
+  time: number;
+  /** When the pupil chose this week by hand. */
+  turnedAt?: number;
+}
+
 /** The pupil's week: what is taught when, and the day that is looked at. */
 export const useWeek = () => {
   const dispatch = useAppDispatch();
   // Each is asked for, also twice in a second: the first time the token may have lapsed.
-  const [occasion, setOccasion] = useState(() => ({ time: now() }));
-  const { time } = occasion;
+  const [occasion, setOccasion] = useState<Occasion>(() => ({ time: now() }));
+  const { time, turnedAt = 0 } = occasion;
   const { start, end } = getWeekBounds(time);
   const key = String(start);
 
@@ -88,7 +96,10 @@ export const useWeek = () => {
     pick(undefined);
     setOccasion({ time: now() });
   };
-  useAfterAbsence(showNow);
+  useAfterAbsence(() => {
+    if (now() - turnedAt < JUST_NOW) setOccasion({ ...occasion });
+    else showNow();
+  });
   // A day also begins where nobody has left the app.
   const midnight = useToday();
   const [shownOn, setShownOn] = useState(midnight);
@@ -109,7 +120,7 @@ export const useWeek = () => {
     hasFailed: timetable.state === 'failed' || classes.state === 'failed',
     /** There while nobody can tell what is held online. */
     reloadVirtual: virtual.state === 'failed' ? virtual.reload : undefined,
-    moveBy: (weeks: number) => setOccasion({ time: time + weeks * WEEK }),
+    moveBy: (weeks: number) => setOccasion({ time: time + weeks * WEEK, turnedAt: now() }),
     showNow,
     reload: () => {
       classes.reload();
