@@ -31,7 +31,7 @@ export const PdfView: PdfViewComponent = ({
   const source = useMemo(
     () => ({
       // iOS 16 asks for no address with other letters. What is encoded already stays so.
-      uri: encodeURI(address).replaceAll('%25', '%'),
+      uri: encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%'),
       cache: true,
       cacheFileName,
     }),

@@ -65,7 +65,7 @@ test('a document comes that is opened again while it still loads', async () => {
   const onError = jest.fn();
   const open = async () => {
     const view = await render(
-      <PdfView address="https://files.example/Đề%201 a.pdf?key=%252F" onError={onError} />,
+      <PdfView address="https://files.example/Đề%201 50%.pdf?key=%252F" onError={onError} />,
     );
     await settle();
     return view;
@@ -76,7 +76,7 @@ test('a document comes that is opened again while it still loads', async () => {
   const { toJSON } = await open();
   const [{ address } = {}] = downloads.values();
   // Old iPhones take no other letters.
-  expect(address).toBe('https://files.example/%C4%90%E1%BB%81%201%20a.pdf?key=%252F');
+  expect(address).toBe('https://files.example/%C4%90%E1%BB%81%201%2050%25.pdf?key=%252F');
   await pass(10);
   expect(onError).not.toHaveBeenCalled();
   expect(JSON.stringify(toJSON())).toMatch(/"path":"\/cache\/\w+\.pdf"/);
