@@ -119,9 +119,10 @@ test.each([
     // The download manager would end the app.
     expect(mockFetch).toHaveBeenCalledTimes(refused === 'saved' ? 1 : 0);
     request.mockResolvedValue('granted');
-    expect(await download({ name: '1/2 bai.pdf' })).toBe('saved');
+    const type = 'application/pdf';
+    expect(await download({ name: '1/2 bai.pdf', type })).toBe('saved');
     expect(mockDevice.config).toHaveBeenLastCalledWith({
-      addAndroidDownloads: expect.objectContaining(place),
+      addAndroidDownloads: expect.objectContaining({ mime: type, ...place }),
     });
     mockFetch.mockRejectedValueOnce(new Error('404'));
     expect(await download()).toBe('failed');

@@ -9,7 +9,7 @@ import type { Download, DownloadFile } from './types';
 const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
 /** The system's own manager: it goes on while the app is closed, and tells in a notification. */
-const toDownloads = async ({ address, name, headers, onRefused }: Download) => {
+const toDownloads = async ({ address, name, type, headers, onRefused }: Download) => {
   const version = Number(Platform.Version);
   if (version <= 29) {
     const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE);
@@ -28,6 +28,7 @@ const toDownloads = async ({ address, name, headers, onRefused }: Download) => {
       notification: true,
       mediaScannable: true,
       title: name,
+      ...(type && { mime: type }),
       ...place,
     },
   }).fetch('GET', address, headers);

@@ -55,14 +55,15 @@ const signed = {
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test.each([
-  ['Bài tập: phần 2 (mới).docx', 'application/pdf', 'file-Bài tập phần 2 mớidocx.pdf'],
-  ['../a\\b_c', 'image/svg+xml', 'file-abc.svg'],
-  ['Ghi chú', 'text/plain', 'file-Ghi chú.textplain'],
-  ['Đề số 1.docx', 'application/octet-stream', 'file-Đề số 1docx.docx'],
-  ['Bài nghe.MP3', null, 'file-Bài ngheMP3.MP3'],
-])('%s is kept as %s says', async (name, type, file) => {
+  ['Bài tập: phần 2 (mới).docx', 'application/pdf', 'file-Bài tập phần 2 mớidocx.pdf', /pdf/],
+  ['../a\\b_c', 'image/svg+xml', 'file-abc.svg', /svg/],
+  ['Ghi chú', 'text/plain', 'file-Ghi chú.textplain', undefined],
+  ['Đề số 1.DOCX', 'application/octet-stream', 'file-Đề số 1DOCX.DOCX', /word/],
+  ['Bài nghe.MP3', null, 'file-Bài ngheMP3.MP3', undefined],
+])('%s is kept as %s says', async (name, type, file, opensAs) => {
   await downloadFile({ link: 'https://kho.test/x', name, type });
-  expect(downloads).toHaveBeenCalledWith(expect.objectContaining({ name: file }));
+  const opened = opensAs && expect.stringMatching(opensAs);
+  expect(downloads).toHaveBeenCalledWith(expect.objectContaining({ name: file, type: opened }));
   expect(alerts()).toEqual(['Tải xuống thành công']);
 });
 

@@ -53,11 +53,13 @@ export const downloadFile = async ({
 }: Wanted): Promise<void> => {
   const say = (title: string, text: string) =>
     tell(() => showAlert(title, text, [{ text: 'Xác nhận', onPress: onEnd }]));
-  const file = `file-${cleaned(name ?? '')}.${extensionOf(type ?? '', name ?? '')}`;
+  const extension = extensionOf(type ?? '', name ?? '');
+  const file = `file-${cleaned(name ?? '')}.${extension}`;
   try {
     const outcome = await download({
       address: link,
       name: file,
+      type: Object.keys(EXTENSIONS).find(one => EXTENSIONS[one] === extension.toLowerCase()),
       headers: header,
       onRefused: () => say('Bị từ chối!', 'Bạn cần cấp quyền cho bộ nhớ để tải tệp xuống'),
     });
