@@ -212,13 +212,16 @@ test('in a browser a photo that it can’t draw is refused, and F5 asks before a
   await expectSeen(page.getByText('Xin chào Bảo Ngọc!'));
   await open(page);
   await choose(page, 'Ảnh');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Thêm ảnh').click();
-  const photo = { name: 'IMG_0001.HEIC', mimeType: 'image/heic', buffer: Buffer.from('ftypheic') };
-  await (await chooser).setFiles(photo);
-  await expectSeen(page.getByText('Kích thước ảnh không hợp lệ'));
-  await button(page, 'OK').click();
-  await expect(button(page, 'Xóa ảnh')).toHaveCount(0);
+  // Chrome names no type for an iPhone's own kind.
+  for (const mimeType of ['image/heic', 'application/octet-stream']) {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Thêm ảnh').click();
+    const photo = { name: 'IMG_0001.HEIC', mimeType, buffer: Buffer.from('ftypheic') };
+    await (await chooser).setFiles(photo);
+    await expectSeen(page.getByText('Kích thước ảnh không hợp lệ'));
+    await button(page, 'OK').click();
+    await expect(button(page, 'Xóa ảnh')).toHaveCount(0);
+  }
 
   await command(page, 'pressBack');
   await choose(page, 'Vẽ hình');

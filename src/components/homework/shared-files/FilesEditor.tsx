@@ -5,7 +5,7 @@ import { getExtensionByMime } from '@/components/common/documents/downloadFile';
 import { showAlert } from '@/platform/alert';
 import { isBrowser } from '@/platform/device-info';
 import { pickDocuments } from '@/platform/documents';
-import { pickPhoto } from '@/platform/pictures';
+import { type Picture, pickPhoto } from '@/platform/pictures';
 import { alertErrApi } from '@/shared/alerts';
 import { useLatest } from '@/shared/hooks/useLatest';
 import { COLORS } from '@/shared/theme/colors';
@@ -33,8 +33,11 @@ const keyOf = (address: string, name?: string | null, size?: number) =>
 
 const lastPart = (text: string, sign: string) => text.slice(text.lastIndexOf(sign) + 1);
 
+const UNKNOWN: Picture = { uri: '', width: 0, height: 0 };
+
 const choosePhoto = async (): Promise<Picked[]> => {
-  const photo = await pickPhoto();
+  // Browsers fail at a file whose kind they can't tell, as Chrome does at an iPhone's photo.
+  const photo = await (isBrowser ? pickPhoto().catch(() => UNKNOWN) : pickPhoto());
   if (!photo) return [];
   // An iPhone's own kind: nobody could see it, the teacher included.
   if (isBrowser && !photo.width) {
