@@ -39,6 +39,8 @@ test('a renewed token takes nobody’s place in a lesson, and goes along with it
       return names[tokens.indexOf(token || '')];
     });
 
+  // An outside page may go to the phone's browser, with the token in its address.
+  expect(mockPage.outside).toBe(false);
   await act(async () => mockPage.onLoadEnd?.());
   await renew(1);
   expect(loaded()).toEqual(['first']);
