@@ -187,6 +187,8 @@ const PAPER = {
   'a wide table': `<table width="643"><tr>${cell(WORDS).repeat(2)}</tr><tr>${cell('1').repeat(2)}</tr></table>`,
   'a picture beside a text': `<table width="643"><tr>${cell(WORDS.repeat(2))}${cell(PICTURE)}</tr></table>`,
   'a picture beside a table': `<table width="643"><tr>${cell('<table width="300"><tr><td>1</td></tr></table>')}${cell(PICTURE)}</tr></table>`,
+  'pictures in rows': `<table width="643"><tr>${cell(WORDS.repeat(2))}${cell(PICTURE)}</tr><tr>${cell(WORDS)}${cell('1')}</tr></table>`,
+  'columns of a fixed width': `<table style="table-layout:fixed;width:468pt"><tr><td width="12" style="overflow-wrap:break-word">${WORDS}</td>${cell('1')}</tr></table>`,
   'an indent to the left': `<p style="text-indent:-18.0pt">a) ${WORDS}</p>`,
   'a margin to the left': `<p style="margin-left:-.5in">${WORDS}</p><p style="margin: 0px 0px 8pt -0.5in">${WORDS}</p>`,
   'a floating picture': `<p><span style="position:absolute;z-index:251659264;margin-left:100px;width:213px;height:160px">${PICTURE}</span>${WORDS}</p>`,
@@ -220,7 +222,9 @@ for (const typeAnswer of [0, 5]) {
           );
           // What floats adds no height.
           const picture = text.querySelector('img');
-          return isOutside || (picture && (picture.width < 200 || box.height < picture.height));
+          const isSmall = picture && (picture.width < 140 || box.height < picture.height);
+          // Letters beneath each other are no words.
+          return isOutside || isSmall || box.height > innerHeight;
         })
         .map(text => text.getAttribute('title')),
     );

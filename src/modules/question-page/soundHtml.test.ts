@@ -62,6 +62,14 @@ test.each([
   ["<table style='width:482.25pt'><tr><td>1</td></tr><tr><td><img></td></tr></table>", 'wide'],
   ['<table width="100%"><tr><td><table style="width: 90px"></table></td></tr></table>', 'beside'],
   ['<table width=80 style="border-width:300px"><tr><td>1</td></tr></table>', ''],
+  [`<p class="MsoListParagraph" style='text-indent:-.25in;mso-list:l0'>a) Một</p>`, 'outside'],
+  ['<p style="margin-left:-14.2pt">Một</p>', 'outside'],
+  ['<p style="margin: 0px 0px 8pt -0.5in;">Một</p>', 'outside'],
+  // Lists, dialogues, verses.
+  ['<p style="margin-left:36.0pt;text-indent:-18.0pt">a) Một</p>', ''],
+  ['<p style="margin: 0in 0in 8pt 0.5in; text-indent: -0.5in;">a) Một</p>', ''],
+  ['<p style="padding-left:40px; text-indent:-40px">Lan: Một</p>', ''],
+  ['<p style="margin: 0px 0px 0px 40px; letter-spacing: -0.1px">Một</p>', ''],
 ])('%s is marked for phones: %s', (html, marks) => {
   const { dataset } = JSDOM.fragment(soundHtml(html)).firstElementChild as HTMLElement;
   expect(Object.keys(dataset).join(' ')).toBe(marks);

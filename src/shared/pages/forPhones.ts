@@ -65,9 +65,31 @@ const markPictureRows = (html: string): string => {
 const WIDE =
   /<table(?=\s(?:[^>]*\s)?width=["']?(?:[2-9]|\d\d)\d\d["'\s>]|\s[^>]*["';\s]width:\s*(?:[2-9]|\d\d)\d\d(?:\.\d+)?p[xt])/gi;
 
+const PIXELS: Record<string, number> = { pt: 4 / 3, in: 96, cm: 38, mm: 3.8, em: 16, rem: 16 };
+
+const AT_LEFT = ['text-indent', 'margin', 'padding'].map(
+  property => new RegExp(`[\\s"';]${property}(?:-left)?:[^;"']+`, 'gi'),
+);
+
+/** One length, or those of all sides. */
+const pixels = (said: string = ''): number => {
+  const [top = '0', right = top, , left = right] = said.match(/-?[.\d]+[a-z]*/gi) ?? [];
+  return Number.parseFloat(left) * (PIXELS[left.replace(/[-.\d]+/, '').toLowerCase()] ?? 1);
+};
+
+/** Paragraphs that begin left of what holds them. Those of lists and dialogues have room for their indent. */
+const markOutside = (html: string): string =>
+  html.replace(/<p(?=\s[^>]*(?:indent|margin)[^:>]*:[^;>]*-[.\d])/gi, (start, at: number) => {
+    const tag = html.slice(at, html.indexOf('>', at));
+    const [indent = 0, margin = 0, padding = 0] = AT_LEFT.map(said =>
+      pixels(tag.match(said)?.pop()),
+    );
+    return margin + padding + Math.min(indent, 0) < -1 ? `${start} data-outside` : start;
+  });
+
 /** What teachers write for paper, and in Word, so that phones can show it. */
 export const forPhones = (html: string): string =>
-  markPictureRows(breakHardBlanks(escapeLessThan(withoutSymbolFont(html)))).replace(
+  markOutside(markPictureRows(breakHardBlanks(escapeLessThan(withoutSymbolFont(html))))).replace(
     WIDE,
     '$& data-wide',
   );
