@@ -75,12 +75,17 @@ for (const [name, open] of ROWS) {
   });
 }
 
-test('a film leaves room for what stands below it', async ({ page }) => {
+const leavesRoom = async ({ page }: { page: Page }) => {
   await signIn(page, 'lop9');
   await expectSeen(home(page));
   const code = 'TOAN-C9-1';
   await command(page, 'navigate', 'LectureDetail', { flashcardId: code, codeKnowledge: code });
   await expectSeen(button(page, 'Phương trình bậc hai một ẩn'));
+};
+test('a film leaves room for what stands below it', leavesRoom);
+test.describe('a tablet on its side', () => {
+  test.use({ viewport: { width: 1180, height: 700 }, hasTouch: true, isMobile: true });
+  test('has room below a film, too', leavesRoom);
 });
 
 test('letters are as large in a low window as in a higher one', async ({ page }) => {

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { hasMouse } from '@/platform/device-info';
+import { isBrowser } from '@/platform/device-info';
 import { WebView, type WebViewHandle } from '@/platform/web-view';
 import { videoPage } from '@/shared/pages/video';
 import { VIDEO_STATES, type VideoState } from '@/shared/pages/videoStates';
@@ -28,7 +28,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Of a computer's window, which is too low for a film as wide as itself. */
+/** Of a browser's window, which may be too low for a film as wide as itself. Phones hold the app upright. */
 const LARGEST_SHARE = 0.6;
 
 /** A video of an outside service in its own player, 16:9 unless `style` says otherwise. */
@@ -54,7 +54,7 @@ export const VideoFrame = ({
   );
 
   return (
-    <View style={[styles.frame, hasMouse && { maxHeight: LARGEST_SHARE * height }, style]}>
+    <View style={[styles.frame, isBrowser && { maxHeight: LARGEST_SHARE * height }, style]}>
       {source && (
         <WebView
           key={address}
