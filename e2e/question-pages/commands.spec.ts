@@ -135,10 +135,12 @@ test('a rarer font that does not come leaves the formulas in sight', async ({
   pages,
 }) => {
   await page.route(/AMS\/Regular\/Main|fontdata-extra/, route => route.abort());
+  // Nobody hears of this one.
+  await page.route('**/MathJax_Caligraphic*', () => {});
   const { question } = pages.samples.singleChoiceFormula ?? {};
-  const text = '<p>$x \\in \\mathbb{R}$, $\\overparen{AB}$, $\\dfrac{13}{2}$</p>';
+  const text = '<p>$x \\in \\mathbb{R}$, $\\overparen{AB}$, $\\mathcal{C}$, $\\dfrac{13}{2}$</p>';
   await open('singleChoiceFormula', { question: { ...question, question: text } });
   const formulas = page.locator('.question-scroll .math');
-  await expect(formulas).toHaveText([/x.*∈.*R/, /AB/, /13.*2/]);
+  await expect(formulas).toHaveText([/x.*∈.*R/, /AB/, /C/, /13.*2/]);
   await page.unrouteAll();
 });

@@ -1,6 +1,8 @@
 /* Stands behind MathJax and its parts. */
 const { Ajax: ajax, Callback: callback, Hub: hub } = window.MathJax;
 
+const LONGEST_WAIT = 1000;
+
 const useOwnFonts = output => {
   // The usual way measures the whole page for each font, again and again until it has come.
   output.PreloadWebFonts = () => {};
@@ -9,6 +11,8 @@ const useOwnFonts = output => {
     const done = callback({});
     if (document.fonts.check(font, testString)) done();
     else document.fonts.load(font, testString).then(done, done);
+    // Safari never tells that a font doesn't come. Its sizes are known: it may come later, too.
+    setTimeout(done, LONGEST_WAIT);
     return done;
   };
 };
