@@ -131,6 +131,14 @@ test('pictures with the sizes of a wide page keep their shape on a phone', async
   }
 });
 
+test('a picture beside a long text in a table keeps its size', async ({ page, open }) => {
+  const picture = '<img width="100" height="100" src="mark-right.svg">';
+  const text = 'Con mèo nằm ngủ dưới gốc cây. '.repeat(9);
+  const question = `<table><tr><td>${picture}</td><td>${text}</td></tr></table>`;
+  await open('template5', { question: { template: 5, typeAnswer: 5, question } });
+  expect((await page.locator('td img').boundingBox())?.width).toBe(100);
+});
+
 test('a tile to sort is as wide as its word', async ({ page, open }) => {
   const question = '<div class="dragula"><span class="btn">nghiêng</span></div>';
   await open('template16', { question: { template: 16, typeView: 1, typeAnswer: 5, question } });
