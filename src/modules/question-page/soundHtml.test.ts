@@ -28,11 +28,14 @@ test.each([
 
 test.each([
   ['x \uf0b3 0, x &#61603; 0, x &#xF0B9; 0', 'x ≥ 0, x ≤ 0, x ≠ 0'],
-  ['$a \uf03c b$', '$a < b$'],
+  ['$a\uf020\uf03c b$', '$a < b$'],
   ["0,6 <span style='font-family:Symbol'>m</span>m", '0,6 μm'],
   ['x <font face="Symbol">&sup3;</font> 0', 'x ≥ 0'],
   ['<b style="font-family:Symbol">Cho</b> <span style="font-family:Symbol">hàm</span>', 'Cho hàm'],
   ['<span style="font-family:Segoe UI Symbol">a</span>', 'a'],
+  ['<span style="font-family:Arial;mso-fareast-font-family:Symbol">a</span>', 'a'],
+  ["<span style='mso-char-type:symbol;mso-symbol-font-family:Symbol'>Þ</span>", '⇒'],
+  ['<span style="font-size:13pt; font-family: &quot;Symbol&quot;">D</span>', 'Δ'],
   ['<span style="font-family:Wingdings">\uf0e0</span>', '\uf0e0'],
 ])('%s shows the signs of the font "Symbol"', (html, text) => {
   expect(JSDOM.fragment(soundHtml(html)).textContent).toBe(text);

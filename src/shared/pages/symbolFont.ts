@@ -1,6 +1,6 @@
-/** What the font "Symbol" shows in place of "!" to "~", and of "€" (160) to "þ" (254). */
+/** What the font "Symbol" shows in place of " " to "~", and of "€" (160) to "þ" (254). */
 const SIGNS = [
-  '!∀#∃%&∋()∗+,−./0123456789:;<=>?≅ΑΒΧΔΕΦΓΗΙϑΚΛΜΝΟΠΘΡΣΤΥςΩΞΨΖ[∴]⊥_‾αβχδεφγηιϕκλμνοπθρστυϖωξψζ{|}∼',
+  ' !∀#∃%&∋()∗+,−./0123456789:;<=>?≅ΑΒΧΔΕΦΓΗΙϑΚΛΜΝΟΠΘΡΣΤΥςΩΞΨΖ[∴]⊥_‾αβχδεφγηιϕκλμνοπθρστυϖωξψζ{|}∼',
   '€ϒ′≤⁄∞ƒ♣♦♥♠↔←↑→↓°±″≥×∝∂•÷≠≡≈…⏐⎯↵ℵℑℜ℘⊗⊕∅∩∪⊃⊇⊄⊂⊆∈∉∠∇®©™∏√⋅¬∧∨⇔⇐⇑⇒⇓◊〈®©™∑⎛⎜⎝⎡⎢⎣⎧⎨⎩⎪\uf8ff〉∫⌠⎮⌡⎞⎟⎠⎤⎥⎦⎫⎬⎭',
 ] as const;
 
@@ -16,10 +16,10 @@ const NAMED = new Map(
  * and the codes that Word writes for such a letter in any font.
  */
 const LETTERS =
-  /(?:dings|Awesome|class="fa)[^<>]*>[^<]*|(<(?:span|font)\s[^>]*[:="';]\s*Symbol\b[^>]*>\s*)([!-~\xa0-\xfe]|&(\w+);)(?=\s*<)|[\uf021-\uf0fe]|&#(?:x(f0[\da-f]{2})|(61\d{3}));/gi;
+  /(?:dings|Awesome|class="fa)[^<>]*>[^<]*|(<(?:span|font)\s(?:[^>]*[\s"';=])?(?:face=|(?:mso-symbol-)?font-family:)(?:[\s"']|&quot;)*Symbol\b[^>]*>\s*)([!-~\xa0-\xfe]|&(\w+);)(?=\s*<)|[\uf020-\uf0fe]|&#(?:x(f0[\da-f]{2})|(61\d{3}));/gi;
 
 const signOf = (code: number): string | undefined =>
-  code < 160 ? SIGNS[0][code - 33] : SIGNS[1][code - 160];
+  code < 160 ? SIGNS[0][code - 32] : SIGNS[1][code - 160];
 
 /** Phones lack the font "Symbol", by which Word writes "≥", "≠" and "π": they get these signs themselves. */
 export const withoutSymbolFont = (html: string): string =>
