@@ -66,9 +66,15 @@ const FORMULAS = [
   [String.raw`\wideparen{AB}+\vv{a}+\tg x\in\R`, /^AB.+a→\+tgx∈R$/],
   [String.raw`\num{1234,5}+\num{3e8}+\ang{30;15}`, '1234,5+3⋅108+30∘15′'],
   [String.raw`\SI{5}{m/s}+\SI{7,5}{\kilo\metre\per\hour}`, '5m/s+7,5km/h'],
+  [
+    String.raw`\SI{70}{\kilogram}+\SI{9}{\N\per\cubic\centi\metre}+\SI{20}{\km/\h}`,
+    '70kg+9N/cm3+20km/h',
+  ],
+  [String.raw`\cee{CO}+\cf{O}`, 'CO+O'],
   [String.raw`\pu{25 °C}`, /^25\s∘C$/],
   [String.raw`25%+5\%+\text{tăng 5\%}`, '25%+5%+tăng 5%'],
   ['% MathType!MTEF!2!1!+-\n% feaagCart1ev2aaatCvAUfeBSj\nx+1', 'x+1'],
+  ['x+5\\%% MathType!MTEF!2!1!+-\n% feaagCart1ev2aaatCvAUfeBSj\n', 'x+5%'],
 ] as const;
 
 for (const [place, sample, changes] of [
@@ -86,6 +92,16 @@ for (const [place, sample, changes] of [
     await expect(seen).toHaveText(FORMULAS.map(([, text]) => text));
   });
 }
+
+test('the lines of a system begin at the left, also without "&"', async ({ page, open }) => {
+  const content = String.raw`\(\hoac{x=1\\2x-y=3}\)`;
+  await open('lesson', { question: { typeAnswer: 0, question: content, content } });
+  const lines = await page
+    .locator('.mtd')
+    .evaluateAll(all => all.map(line => line.getBoundingClientRect().x));
+  expect(lines).toHaveLength(2);
+  expect(lines[0]).toBe(lines[1]);
+});
 
 test('a statement has its choices below where it lacks room beside them, and is whole', async ({
   page,

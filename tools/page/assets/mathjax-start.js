@@ -12,7 +12,7 @@ const UNITS = new Map(
   [
     'per:/ squared:^2 cubed:^3 percent:\\% degreeCelsius:{\\celsius}',
     'mega:M kilo:k hecto:h deci:d centi:c milli:m nano:n pico:p metre:m meter:m litre:l liter:l',
-    'gram:g mole:mol kelvin:K second:s minute:min hour:h newton:N pascal:Pa joule:J watt:W',
+    'gram:g kilogram:kg mole:mol kelvin:K second:s minute:min hour:h newton:N pascal:Pa joule:J watt:W',
     'ampere:A volt:V coulomb:C farad:F henry:H tesla:T weber:Wb hertz:Hz electronvolt:eV',
   ]
     .join(' ')
@@ -20,8 +20,22 @@ const UNITS = new Map(
     .map(unit => unit.split(':')),
 );
 
-const unitOf = text =>
-  `\\mathrm{${text.replace(/\\([a-z]+) */gi, (command, name) => UNITS.get(name) ?? `${command} `)}}`;
+/** Commands that are the unit itself, as in "\km\per\h". */
+const SHORT_UNIT = /^[kMcdmnp]?(?:[msglhLAVWJNKFH]|Hz|Pa|eV|mol|Wh)$/;
+
+/** These stand before a unit. */
+const POWERS = { square: '\\squared', cubic: '\\cubed' };
+const POWER = /\\(square|cubic)((?: *\\(?:kilo|deci|centi|milli))? *\\[a-z]+)/gi;
+
+const unitOf = text => {
+  const letters = text
+    .replace(POWER, (_, power, unit) => unit + POWERS[power])
+    .replace(
+      /\\([a-z]+) */gi,
+      (command, name) => UNITS.get(name) ?? (SHORT_UNIT.test(name) ? name : `${command} `),
+    );
+  return `\\mathrm{${letters}}`;
+};
 /** In braces, a comma is followed by no blank. */
 const numberOf = text =>
   text.replace(/ *e *([-+]?\d+) *$/i, '\\cdot 10^{$1}').replace(/(\d)([.,])(?=\d)/g, '$1{$2}');
@@ -64,9 +78,9 @@ const prepare = () => {
     for (const name of Object.keys(AMOUNTS)) macros[name] = 'Amount';
     // It comes with chemistry, which is fetched for a page that needs it.
     macros.pu = ['Extension', 'mhchem'];
-    // MathType may add a formula's own data, in lines that begin so.
+    // MathType may add a formula's own data, as comments.
     prefilterHooks.Add(data => {
-      if (data.math.includes('MathType!')) data.math = data.math.replace(/^\s*%.*/gm, '');
+      if (data.math.includes('MathType!')) data.math = data.math.replace(/(^|[^\\])%.*/gm, '$1');
     });
     const { InternalText } = Parse.prototype;
     Parse.Augment({
@@ -88,14 +102,23 @@ const prepare = () => {
   });
   // MathType writes a system of equations as "align", and several into one formula.
   Hub.Register.StartupHook('TeX AMSmath Ready', () => {
-    window.MathJax.InputJax.TeX.Parse.Augment({ checkEqnEnv() {} });
+    const { Definitions, Parse } = window.MathJax.InputJax.TeX;
+    Parse.Augment({ checkEqnEnv() {} });
+    // Not all teachers begin the lines of a system with "&".
+    const { environment } = Definitions;
+    environment.system = environment.aligned.map(part => (/^(rl)+$/.test(part) ? 'll' : part));
+  });
+  // Older names of "ce".
+  Hub.Register.StartupHook('TeX mhchem Ready', () => {
+    const { macros } = window.MathJax.InputJax.TeX.Definitions;
+    macros.cee = macros.cf = 'CE';
   });
 };
 
 /** Of packages that the library lacks: teachers use them. */
 const Macros = {
-  heva: ['\\left\\{\\begin{aligned}#1\\end{aligned}\\right.', 1],
-  hoac: ['\\left[\\begin{aligned}#1\\end{aligned}\\right.', 1],
+  heva: ['\\left\\{\\begin{system}#1\\end{system}\\right.', 1],
+  hoac: ['\\left[\\begin{system}#1\\end{system}\\right.', 1],
   wideparen: ['\\overparen{#1}', 1],
   overarc: ['\\overparen{#1}', 1],
   vv: ['\\overrightarrow{#1}', 1],
