@@ -14,7 +14,7 @@ const icons = './src/asserts/appIcon';
 // Several packages write the same entries: they must not depend on which comes last.
 const CAMERA = 'Velmora cần máy ảnh để bạn chụp, quay bài làm và quét mã QR.';
 const MICROPHONE = 'Velmora cần micro để nghe và chấm phần nói của bạn.';
-const PHOTOS = 'Velmora cần ảnh của bạn để gửi kèm bài làm.';
+const PHOTOS = 'Velmora cần mở thư viện ảnh để bạn chọn ảnh gửi kèm bài làm.';
 
 // Services that need an account are on only when their settings are given (docs/devices.md).
 // react-native.config.js leaves out the native half of the others.

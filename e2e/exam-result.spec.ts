@@ -23,9 +23,9 @@ test('without a line the exam is called unsent, until it is sent', { tag: '@tabl
   standIn.faults.add({ path: '/*', drop: 'request' });
   await page.getByRole('dialog').getByRole('button', { name: 'Nộp bài' }).click();
   // Another device may have answered something since.
-  await expectSeen(page.getByText(/^Chưa kiểm tra lại được bài làm đã lưu/));
+  await expectSeen(page.getByText(/^Chưa xem được bạn có làm thêm trên máy khác không/));
   await shot(page, 'exam-not-looked');
-  await button('Nộp không kiểm tra lại').click();
+  await button('Nộp luôn').click();
   await expectSeen(page.getByText('Bài thi chưa được nộp'));
   await expect(button('Trở về màn hình chính')).toHaveAttribute('aria-busy', 'false');
   await shot(page, 'exam-unsent');

@@ -41,8 +41,8 @@ test('a class: its lessons, how to join one, and what is left of the others', {
   await expectSeen(page.getByText('Hướng dẫn vào lớp'));
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   for (const [name, value] of [
-    ['Copy ID phòng học:', '9100000012'],
-    ['Copy Mật khẩu:', '123456'],
+    ['Sao chép ID phòng học:', '9100000012'],
+    ['Sao chép Mật khẩu:', '123456'],
   ] as const) {
     await button(page, name).click();
     await expectSeen(page.getByText('Copy thành công'));

@@ -38,7 +38,7 @@ for (const [address, asked] of [
     await page.goto(pathToFileURL(question).href);
     const film = page.frameLocator('iframe').frameLocator('iframe');
     if (asked) await expect(film.getByText('Phim')).toBeVisible();
-    else await expect(page.frameLocator('iframe').getByText('Không mở được phim')).toBeVisible();
+    else await expect(page.frameLocator('iframe').getByText('Không mở được video')).toBeVisible();
     expect(requests).toEqual(asked ? [[asked, 'http://127.0.0.1:4010/']] : []);
   });
 }

@@ -148,7 +148,7 @@ const homework: Walked = {
   handIn: async page => {
     const dialog = page.getByRole('dialog');
     await expect(async () => {
-      await clickIfSeen(page, ['OK', 'Chờ thêm']);
+      await clickIfSeen(page, ['OK', 'Chờ xong rồi nộp']);
       const header = button(page, 'Nộp bài').first();
       if (!(await header.isVisible())) return;
       if (!(await dialog.isVisible())) await header.click(QUICK);
@@ -182,7 +182,7 @@ const exam: Walked = {
     const dialog = page.getByRole('dialog');
     await expect(async () => {
       if (await praise.isVisible()) return;
-      await clickIfSeen(page, ['OK', 'Tải lại', 'Chờ thêm']);
+      await clickIfSeen(page, ['OK', 'Tải lại', 'Chờ xong rồi nộp']);
       if (!(await dialog.isVisible())) await button(page, 'Nộp bài').first().click(QUICK);
       await dialog.getByRole('button', { name: /^(Nộp bài|Nộp lại)$/ }).click(QUICK);
       await expect(praise).toBeVisible({ timeout: 25_000 });

@@ -60,7 +60,7 @@ const pdf: Walked = {
   handIn: async page => {
     const player = button(page, 'Tạm dừng');
     await expect(async () => {
-      await clickIfSeen(page, ['OK', 'Chờ thêm']);
+      await clickIfSeen(page, ['OK', 'Chờ xong rồi nộp']);
       if (await player.isHidden()) return;
       const submit = button(page, 'Nộp bài').last();
       if (!(await submit.isVisible())) await pause(page);
@@ -172,7 +172,7 @@ const photos: Walked = {
   },
   handIn: async page => {
     await expect(async () => {
-      await clickIfSeen(page, ['OK', 'Chờ thêm']);
+      await clickIfSeen(page, ['OK', 'Chờ xong rồi nộp']);
       if (await page.getByText('Bài làm đang được chấm điểm').isVisible()) return;
       if (!(await button(page, 'Nộp bài').isVisible())) await pause(page);
       await button(page, 'Nộp bài').click(QUICK);

@@ -37,7 +37,7 @@ export const TopicCreateDialog = ({ visible, asked, topics, onClose, onCreated }
       () => hasArrived().catch(() => false),
     );
     setSending(false);
-    if (!isCreated) return alertErrApi(undefined, 'Chưa tạo được chủ đề. Hãy thử lại.');
+    if (!isCreated) return alertErrApi(undefined, 'Chưa tạo được chủ đề. Bạn hãy thử lại nhé.');
     setTitle('');
     onClose();
     onCreated();

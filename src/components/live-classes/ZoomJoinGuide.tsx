@@ -25,7 +25,7 @@ const Credential = ({ icon, label, value }: CredentialProps) => (
       {value}
     </Text>
     <RippleTouchable
-      aria-label={`Copy ${label.trim()}`}
+      aria-label={`Sao chép ${label.trim()}`}
       hitSlop={10}
       onPress={() => {
         copyToClipboard(String(value ?? ''));

@@ -11,7 +11,7 @@ const openTab = (address: string) => {
   const tab = window.open(address, '_blank');
   if (tab) tab.opener = null;
   else {
-    showAlert('Mở trang trong tab mới?', 'Trình duyệt cần bạn chạm thêm một lần.', [
+    showAlert('Mở trang trong tab mới?', 'Bạn hãy nhấn "Mở" để xem trang này.', [
       { text: 'Đóng', style: 'cancel' },
       { text: 'Mở', onPress: () => openTab(address) },
     ]);

@@ -31,7 +31,7 @@ const inStore: Record<typeof platformName, () => Promise<InStore>> = {
   android: async () => {
     const storeUrl = address`${PLAY_STORE}store/apps/details?id=${APP_ID}&gl=vn`;
     const [, latestVersion] = /\[\[\["(\d+(?:\.\d+)*)"\]\]/.exec(await read(storeUrl)) ?? [];
-    if (!latestVersion) throw new Error('The store page names no version');
+    if (!latestVersion) throw new Error('Chưa kiểm tra được phiên bản mới');
     return { latestVersion, storeUrl };
   },
 };

@@ -8,7 +8,7 @@ import { submitProblem } from '@/store/school-online/submitProblem';
 const lost = new Map<string, Set<string>>();
 
 export const EARLIER =
-  'Bài của bạn đã được nộp ở lần gửi trước. Những thay đổi sau đó có thể chưa được gửi.';
+  'Bài của bạn đã được nộp từ lần trước. Những chỗ bạn sửa sau đó có thể chưa được gửi. Nếu cần, bạn hãy báo thầy cô.';
 
 export const lostHandIns = {
   add: (key: string, content: string) => lost.set(key, new Set(lost.get(key)).add(content)),

@@ -12,6 +12,8 @@ import { submitProblem } from '@/store/school-online/submitProblem';
 export const UNSENT_ANSWERS =
   'Chưa gửi được hết câu trả lời nên bài chưa được nộp. Bạn vui lòng kiểm tra kết nối mạng rồi thử lại.';
 
+const NO_WAY_BACK = 'Đã hết giờ làm bài. Nếu thoát, có thể bạn sẽ không vào nộp lại được.';
+
 const HANDED_IN: number[] = [AssigmentInfoStatus.Submit, AssigmentInfoStatus.Done];
 
 /**
@@ -23,7 +25,7 @@ export const tellNotHandedIn = (
   afterEnd?: { retry: () => unknown; leave: () => unknown },
 ): void =>
   afterEnd
-    ? showAlert('Thông báo', text, [
+    ? showAlert('Thông báo', `${text}\n${NO_WAY_BACK}`, [
         { text: 'Thoát', onPress: () => void afterEnd.leave() },
         { text: 'Thử lại', onPress: () => void afterEnd.retry() },
       ])

@@ -73,7 +73,7 @@ const addLink = async (link: string) => {
 
 const HANDED_IN = { status: 1, data: { status: 2 } };
 const OPEN = { status: 1, data: { status: 1 } };
-const EARLIER = expect.stringContaining('ở lần gửi trước');
+const EARLIER = expect.stringContaining('từ lần trước');
 
 test.each([
   ['accepted', { status: 1 }, OPEN, 'success'],

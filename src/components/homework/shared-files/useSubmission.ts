@@ -53,10 +53,14 @@ const mayDeleteOthers = async (work: string, files: SharedFile[]): Promise<boole
   if (others.length === 0) return true;
   const names = others.map(kind => MADE[kind]).join(', ');
   return new Promise(resolve => {
-    showAlert('', `Mỗi lần chỉ nộp được một loại bài. Nếu nộp, ${names} bạn đã làm sẽ bị xóa.`, [
-      { text: 'Ở lại', style: 'cancel', onPress: () => resolve(false) },
-      { text: 'Nộp bài', onPress: () => resolve(true) },
-    ]);
+    showAlert(
+      '',
+      `Mỗi lần chỉ nộp được một loại bài. Nếu nộp bài này, ${names} của bạn sẽ bị xóa.`,
+      [
+        { text: 'Ở lại', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Nộp bài', onPress: () => resolve(true) },
+      ],
+    );
   });
 };
 

@@ -24,7 +24,7 @@ export interface Answers {
 
 const failureOfThisScreen = () => {
   const { tell } = askingScreen();
-  return (what: string) => tell(() => alertErrApi(undefined, `${what} Em hãy thử lại nhé.`));
+  return (what: string) => tell(() => alertErrApi(undefined, `${what} Bạn hãy thử lại nhé.`));
 };
 
 /** What is said under a topic, and what the pupil does there. */

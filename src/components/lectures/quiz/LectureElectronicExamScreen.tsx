@@ -42,7 +42,7 @@ const Quiz = ({ navigation, route: { params } }: Props) => {
     const isIn = await submit();
     if (isIn === undefined) return;
     if (!isIn) {
-      return alertErrApi(undefined, `Chưa nộp được bài "${item.title}". Em hãy thử lại nhé.`);
+      return alertErrApi(undefined, `Chưa nộp được bài "${item.title}". Bạn hãy thử lại nhé.`);
     }
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -84,7 +84,7 @@ export const MockExamAudioBar = ({ urlMedia, isPause }: Props) => {
         ) : (
           <Control label="Nghe" name="play" size={26} onPress={play} />
         )}
-        <Control label="Tới 2 giây" name="forward" onPress={() => seek(shown + STEP)} />
+        <Control label="Tiến 2 giây" name="forward" onPress={() => seek(shown + STEP)} />
       </View>
     </View>
   );

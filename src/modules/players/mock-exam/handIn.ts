@@ -21,9 +21,9 @@ const PATIENCE = 20_000;
 const PAUSE = 1_000;
 
 const IN_ALREADY =
-  'Bài thi này đã được nộp trước đó, từ máy này hoặc từ thiết bị khác. Lần này không câu trả lời nào được gửi thêm.';
+  'Bài thi này đã được nộp trước đó, trên máy này hoặc máy khác. Lần này hệ thống không nhận thêm câu trả lời nào.';
 const BEGUN_ANEW =
-  'Bài thi này đã được làm lại từ đầu trên thiết bị khác nên lượt làm trên máy này không nộp được nữa. Bạn hãy rời khỏi và mở lại bài thi.';
+  'Bạn đã làm lại bài thi này từ đầu trên máy khác nên bài làm trên máy này không nộp được nữa. Bạn hãy rời khỏi bài thi rồi mở lại nhé.';
 
 const isFromGateway = (error: unknown) => /^Error with status: 5/.test(toError(error).message);
 

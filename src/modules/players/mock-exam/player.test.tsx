@@ -203,10 +203,10 @@ test('a photo that the phone isn’t done with in ten seconds is told before the
   await until(() => screen.queryByText('Thời gian làm bài đã hết'));
   await pass(600);
   await press('Nộp bài');
-  await until(() => screen.queryByText('Chờ thêm'));
+  await until(() => screen.queryByText('Chờ xong rồi nộp'));
   expect([sent(), isAwake()]).toEqual([[], false]);
   await pass(600);
-  await press('Nộp không có ảnh');
+  await press('Nộp thiếu ảnh');
   await until(() => screen.queryByText(/^Chúc mừng/));
   expect(isAwake()).toBe(false);
   // It belongs to nothing any more.
@@ -228,12 +228,12 @@ test('a photo that comes to nothing is asked about, however long it is waited fo
   await pass(600);
   await press('Nộp bài');
   for (const _ of [1, 2]) {
-    await until(() => screen.queryByText('Chờ thêm'));
+    await until(() => screen.queryByText('Chờ xong rồi nộp'));
     await pass(600);
-    await press('Chờ thêm');
+    await press('Chờ xong rồi nộp');
     fail(new Error('Failed to read picked image'));
   }
-  await until(() => screen.queryByText('Chờ thêm'));
+  await until(() => screen.queryByText('Chờ xong rồi nộp'));
   expect(sent()).toEqual([]);
 });
 
@@ -301,7 +301,7 @@ test('a photo that fails after the first warning is told at the end of the time,
   await fireEvent.press(screen.getByLabelText('Tạm dừng'));
   await pass(600);
   await press('Nộp bài');
-  await until(() => screen.queryByText('Chờ thêm'));
+  await until(() => screen.queryByText('Chờ xong rồi nộp'));
   await pass(600);
   await press('Làm tiếp');
   await pass(600);
@@ -309,10 +309,10 @@ test('a photo that fails after the first warning is told at the end of the time,
   await until(() => screen.queryByText('Thời gian làm bài đã hết'));
   await pass(600);
   await press('Nộp bài');
-  await until(() => screen.queryByText('Chờ thêm'));
+  await until(() => screen.queryByText('Chờ xong rồi nộp'));
   await pass(600);
   expect([screen.queryByText('Làm tiếp'), sent()]).toEqual([null, []]);
-  await press('Nộp không có ảnh');
+  await press('Nộp thiếu ảnh');
   await until(() => sent().length);
 });
 
@@ -425,11 +425,11 @@ test('a false end leaves nobody with the question about a photo: there is time t
   await fireEvent.press(screen.getByLabelText('Tạm dừng'));
   await pass(600);
   await press('Nộp bài');
-  await until(() => screen.queryByText('Chờ thêm'));
+  await until(() => screen.queryByText('Chờ xong rồi nộp'));
   setClock(45);
   world.server.faults.add({ path: '/time/*', delay: 3_000 });
   await until(() => screen.queryByText(/^Thời gian làm bài đã hết/));
-  await until(() => !screen.queryByText('Chờ thêm'));
+  await until(() => !screen.queryByText('Chờ xong rồi nộp'));
   await say('chonseEventTest', '2');
   expect([given(await kept()), sent()]).toEqual([{ 7: '2' }, []]);
 });
@@ -582,7 +582,7 @@ test('who has begun anew elsewhere reads it, and keeps the answers', async () =>
   await getCreateMockExam({ testId: TEST });
   await press('Nộp bài');
   await until(() => alerts().length);
-  expect(alerts()).toEqual([expect.stringMatching(/làm lại từ đầu/)]);
+  expect(alerts()).toEqual([expect.stringMatching(/làm lại bài thi này từ đầu/)]);
   expect(await kept()).not.toBeNull();
 });
 

@@ -86,7 +86,7 @@ test('a photo that fails after the first warning is told at the end of the time,
   await until(() => screen.queryByText(UNSENT));
   expect([screen.queryByText('Làm tiếp'), isHandedIn(), isAwake()]).toEqual([null, false, false]);
   await pass(600);
-  await fireEvent.press(screen.getByText('Nộp không có chúng'));
+  await fireEvent.press(screen.getByText('Nộp thiếu phần này'));
   await until(isHandedIn);
 });
 
@@ -103,12 +103,12 @@ test.each<[string, () => unknown]>([
   await pressHandIn();
   await until(() => screen.queryByText(UNSENT));
   await pass(600);
-  await fireEvent.press(screen.getByText('Chờ thêm'));
+  await fireEvent.press(screen.getByText('Chờ xong rồi nộp'));
   expect(screen.getByText(/^Đang gửi/)).toBeOnTheScreen();
-  expect(screen.getByText('Nộp không có chúng')).toBeOnTheScreen();
+  expect(screen.getByText('Nộp thiếu phần này')).toBeOnTheScreen();
   expect(screen.getByText('Làm tiếp')).toBeOnTheScreen();
   await happen();
-  expect(screen.getByText(/^Đang gửi.*Hãy giữ ứng dụng mở\.$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Đang gửi.*Bạn đừng thoát ứng dụng nhé\.$/)).toBeOnTheScreen();
   expect([Boolean(screen.queryByText('Làm tiếp')), isHandedIn()]).toEqual([!time, false]);
   expect(isAwake()).toBe(true);
   await until(isHandedIn);
@@ -124,7 +124,7 @@ test('a photo that fails and earlier answers that can’t be read are both told'
   await pass(1_000);
   await pressHandIn();
   await pressHandIn();
-  for (const without of ['Nộp không có chúng', 'Nộp không có phần đó']) {
+  for (const without of ['Nộp thiếu phần này', 'Nộp thiếu những câu này']) {
     await until(() => screen.queryByText(without));
     await pass(600);
     expect(isHandedIn()).toBe(false);
@@ -202,7 +202,7 @@ test.each([
     for (const _ of [1, 2]) {
       await until(() => screen.queryByText(UNSENT));
       await pass(600);
-      await fireEvent.press(screen.getByText('Chờ thêm'));
+      await fireEvent.press(screen.getByText('Chờ xong rồi nộp'));
     }
     await until(() => screen.queryByText(UNSENT));
     expect(isHandedIn()).toBe(false);
@@ -275,6 +275,6 @@ test('a recorder that never ends is told once, and holds nobody up', async () =>
   await pressHandIn();
   await until(() => screen.queryByText(UNSENT));
   await pass(600);
-  await fireEvent.press(screen.getByText('Nộp không có chúng'));
+  await fireEvent.press(screen.getByText('Nộp thiếu phần này'));
   await until(isHandedIn);
 });

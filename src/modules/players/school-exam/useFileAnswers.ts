@@ -165,7 +165,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
         await recorder.current?.stop().catch(() => undefined);
         if ((error as Error).message === RECORD_REFUSED)
           tellRefused('Hãy cho phép ứng dụng truy cập vào microphone để ghi âm bài tập');
-        else showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
+        else showAlert('', 'Chưa ghi được âm thanh. Bạn hãy ghi âm lại nhé!');
       }
     });
   };
@@ -173,7 +173,7 @@ export const useFileAnswers = ({ refuses, add, hold, unlock, onEnd }: Options) =
   const bringRecording = async (asked: SchoolQuestion) => {
     const uri = await recorder.current?.stop().catch(() => undefined);
     if (!uri) {
-      if (!isClosed.current) showAlert('', 'Chưa ghi được âm thanh. Bạn hãy thu âm lại nhé!');
+      if (!isClosed.current) showAlert('', 'Chưa ghi được âm thanh. Bạn hãy ghi âm lại nhé!');
       return false;
     }
     const [extension, type] = [EXTENSION, getFileType(EXTENSION)];

@@ -74,14 +74,14 @@ test('the end of the time leaves a pupil waiting, and moves no other button unde
   const draw = (isTimeEnd: boolean) => <HandIn {...{ isTimeEnd, wait, onDecided }} />;
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await render(draw(false));
-  for (const name of ['Nộp bài', 'Chờ thêm']) {
+  for (const name of ['Nộp bài', 'Chờ xong rồi nộp']) {
     await pass(0.6);
     await press(name);
   }
   await screen.rerender(draw(true));
   expect(screen.getByText(/^Đang gửi ảnh/)).toBeOnTheScreen();
   expect(screen.queryByText('Làm tiếp')).toBeNull();
-  await press('Nộp không có ảnh');
+  await press('Nộp thiếu ảnh');
   expect(onDecided).not.toHaveBeenCalled();
   await act(async () => arrive(true));
   await pass(1);

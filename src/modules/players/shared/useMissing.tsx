@@ -10,31 +10,33 @@ import { PlayerDialog } from './PlayerDialog';
 /** What may be missing at "Nộp bài". */
 const MISSING = {
   photos: {
-    question: 'Có ảnh chưa gửi được.',
+    question: 'Có ảnh chưa gửi được. Nếu nộp ngay, bài của bạn sẽ thiếu ảnh đó.',
     waiting: 'Đang gửi ảnh. Gửi xong, bài sẽ được nộp ngay.',
-    without: 'Nộp không có ảnh',
+    without: 'Nộp thiếu ảnh',
   },
   files: {
-    question: 'Có ảnh hoặc bài ghi âm chưa gửi được.',
+    question: 'Có ảnh hoặc bài ghi âm chưa gửi được. Nếu nộp ngay, bài của bạn sẽ thiếu phần này.',
     waiting: 'Đang gửi ảnh và bài ghi âm. Gửi xong, bài sẽ được nộp ngay.',
-    without: 'Nộp không có chúng',
+    without: 'Nộp thiếu phần này',
   },
   /** Answers that this device has never seen. */
   earlier: {
-    question: 'Chưa tải được phần bài làm đã lưu trước đó.',
+    question:
+      'Chưa tải được những câu bạn đã làm trước đó. Nếu nộp ngay, bài của bạn sẽ thiếu những câu này.',
     waiting: 'Đang tải phần bài làm đã lưu trước đó. Tải xong, bài sẽ được nộp ngay.',
-    without: 'Nộp không có phần đó',
+    without: 'Nộp thiếu những câu này',
   },
   /** Another device may have changed something since. */
   look: {
-    question: 'Chưa kiểm tra lại được bài làm đã lưu. Bạn hãy kiểm tra kết nối mạng.',
+    question:
+      'Chưa xem được bạn có làm thêm trên máy khác không. Nếu chỉ làm trên máy này, bạn cứ nộp nhé.',
     waiting: 'Đang kiểm tra bài làm đã lưu. Kiểm tra xong, bài sẽ được nộp ngay.',
-    without: 'Nộp không kiểm tra lại',
+    without: 'Nộp luôn',
   },
 };
 
 /** Asleep, an iPhone sends nothing. */
-const STAY = 'Hãy giữ ứng dụng mở.';
+const STAY = 'Bạn đừng thoát ứng dụng nhé.';
 
 /** Milliseconds. A try that fails at once must be seen to have been one. */
 const SHORTEST_WAIT = 1_000;
@@ -70,7 +72,7 @@ const MissingDialog = ({ what, wait, answer, stay, stayTitle }: Props) => {
         {/* Without the last of them the others move down, under a finger that was meant for it. */}
         <View key={stay && 'stay'} style={styles.buttons}>
           <DialogButton
-            title="Chờ thêm"
+            title="Chờ xong rồi nộp"
             width="100%"
             backgroundColor={COLORS.DARK_BLUE}
             isBusy={isWaiting}

@@ -45,7 +45,7 @@ const textOf = (isWaiting: boolean, trouble: Trouble | undefined, isTimeEnd: boo
   if (typeof trouble === 'string') return `Chưa nộp được bài. ${trouble}`;
   if (trouble) {
     const which = trouble.length > 0 ? `câu ${trouble.join(', ')}` : 'hết câu trả lời';
-    return `Chưa gửi được ${which}. Nếu nộp ngay, phần này không được tính điểm.`;
+    return `Chưa gửi được ${which}. Nếu nộp ngay, phần chưa gửi sẽ không được tính điểm.`;
   }
   return isTimeEnd ? 'Thời gian làm bài đã hết' : 'Bạn chắc chắn muốn nộp bài kiểm tra chứ?';
 };
@@ -100,7 +100,7 @@ export const ConfirmModal = ({ ref, typeApp, testId, handIn }: Props) => {
       if (outcome !== 'unwanted' && isWanted()) setTrouble(outcome.missing);
     } catch (reason) {
       const why = reason instanceof Refusal && reason.message;
-      if (isWanted()) setTrouble(why || 'Hãy thử lại.');
+      if (isWanted()) setTrouble(why || 'Bạn hãy thử lại nhé.');
     }
     if (isWanted()) setWaiting(false);
   };

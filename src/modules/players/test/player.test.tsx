@@ -169,7 +169,7 @@ test.each([{ stepid: '' }, {}, null, undefined])(
 );
 
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
-const NOT_TAKEN = expect.stringMatching(/^Câu trả lời không được nhận/);
+const NOT_TAKEN = expect.stringMatching(/^Hệ thống không nhận câu trả lời này/);
 
 test.each([
   [{ status: 0, message: 'Hệ thống đang bận' }, 'Hệ thống đang bận'],
@@ -235,7 +235,7 @@ test('a test that could not be closed says so, and no longer misses answers that
   await pass(5_000);
   expect([sent.length, isDone]).toEqual([4, false]);
   expect(screen.queryByText(/^Chưa gửi được/)).toBeNull();
-  expect(screen.getByText('Chưa nộp được bài. Hãy thử lại.')).toBeOnTheScreen();
+  expect(screen.getByText('Chưa nộp được bài. Bạn hãy thử lại nhé.')).toBeOnTheScreen();
   await press('Nộp bài');
   await pass(5_000);
   expect(isDone).toBe(true);
@@ -243,7 +243,7 @@ test('a test that could not be closed says so, and no longer misses answers that
 
 test.each([
   ['answers are missing', true, 30_000, /^Chưa gửi được câu 1\./],
-  ['nothing but the end is', false, 70_000, 'Chưa nộp được bài. Hãy thử lại.'],
+  ['nothing but the end is', false, 70_000, 'Chưa nộp được bài. Bạn hãy thử lại nhé.'],
 ])('a line that has died soon says so where %s', async (_case, hasChosen, time, told) => {
   await open();
   const live = jest.mocked(fetch).getMockImplementation();
@@ -324,7 +324,7 @@ test.each([
     { status: 0, message: 'Cần làm tối thiểu 3 phút' },
     'Chưa nộp được bài. Cần làm tối thiểu 3 phút',
   ],
-  [{ status: 0 }, 'Chưa nộp được bài. Hãy thử lại.'],
+  [{ status: 0 }, 'Chưa nộp được bài. Bạn hãy thử lại nhé.'],
 ])('"Nộp bài" that is refused with %j leaves the test open, and says why', async (reply, told) => {
   replyToDone = reply;
   await open();

@@ -33,7 +33,7 @@ import { useTestHandIn } from './handIn';
 const CLOSED = -1;
 
 /** Where the server doesn't say why. */
-const NOT_TAKEN = 'Câu trả lời không được nhận. Có thể bài kiểm tra đã được nộp trước đó.';
+const NOT_TAKEN = 'Hệ thống không nhận câu trả lời này. Có thể bài kiểm tra đã được nộp trước đó.';
 
 const isAnswered = ({ userOptionId, userOptionText }: TestQuestion) =>
   Boolean(userOptionId?.length || userOptionText?.some(text => text));

@@ -9,4 +9,4 @@ declare const FILM_PLAYERS: string[];
 const film = filmAddress(location.hash.slice(1), FILM_PLAYERS);
 if (film) document.querySelector('iframe')?.setAttribute('src', film);
 // A page that is older than the app may not know its players.
-else document.body.textContent = 'Không mở được phim';
+else document.body.textContent = 'Không mở được video';

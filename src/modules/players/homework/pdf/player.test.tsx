@@ -138,7 +138,7 @@ const rest = async () => {
 const isTold = () => screen.queryByText('Bài làm đã được nộp');
 const isAsked = () => screen.queryByText(/^Có ảnh chưa gửi được/);
 const hasNews = () =>
-  isTold() ?? button('Chờ thêm') ?? jest.mocked(showAlert).mock.calls.length > 0;
+  isTold() ?? button('Chờ xong rồi nộp') ?? jest.mocked(showAlert).mock.calls.length > 0;
 const handIn = async () => {
   for (let tries = 0; tries < 5 && !isTold(); tries += 1) {
     jest.mocked(showAlert).mockClear();
@@ -148,9 +148,9 @@ const handIn = async () => {
     const again = button('Nộp bài');
     if (again) await tap(again);
     await until(hasNews);
-    if (button('Chờ thêm')) {
+    if (button('Chờ xong rồi nộp')) {
       await pass(600);
-      await press('Chờ thêm');
+      await press('Chờ xong rồi nộp');
       await until(() => isTold() ?? jest.mocked(showAlert).mock.calls.length > 0);
     }
     if (isTold()) expect(isHandedIn()).toBe(true);
@@ -295,7 +295,7 @@ test.each([
   };
   await tryToHandIn('Làm tiếp');
   await openSheet();
-  await tryToHandIn('Nộp không có ảnh');
+  await tryToHandIn('Nộp thiếu ảnh');
   await until(isHandedIn);
 });
 
@@ -311,7 +311,7 @@ test('a photo that comes to nothing is asked about, however long it is waited fo
   for (const _ of [1, 2]) {
     await until(isAsked);
     await pass(600);
-    await press('Chờ thêm');
+    await press('Chờ xong rồi nộp');
   }
   await until(isAsked);
   expect(isHandedIn()).toBe(false);
@@ -331,7 +331,7 @@ test('nobody goes on answering while the homework is handed in without a photo',
   await pass(600);
   expect(isAwake()).toBe(false);
   world.server.faults.add({ path: `${SCHOOL}/submit/*`, delay: 9_000 });
-  await press('Nộp không có ảnh');
+  await press('Nộp thiếu ảnh');
   await pass(5_000);
   expect([isHandedIn(), Boolean(button('Phiếu trả lời')), isAwake()]).toEqual([false, false, true]);
   await until(isTold);
@@ -361,7 +361,7 @@ test.each([
     await press('Nộp bài');
     await until(isAsked);
     await pass(600);
-    await press('Chờ thêm');
+    await press('Chờ xong rồi nộp');
     await screen.unmount();
     await open();
     await until(() => world.server.log.to('assignment/submit').length);
@@ -371,13 +371,13 @@ test.each([
     await press('Nộp bài');
     const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
     await until(() => alerts().length);
-    expect(alerts()).toEqual([expect.stringMatching(/đã được nộp ở lần gửi trước/)]);
+    expect(alerts()).toEqual([expect.stringMatching(/đã được nộp từ lần trước/)]);
     expect(isTold()).toBeOnTheScreen();
   },
 );
 
 describe('homework that turns out to be in', () => {
-  const EARLIER = /đã được nộp ở lần gửi trước/;
+  const EARLIER = /đã được nộp từ lần trước/;
   const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
   const answer = async (question: string, letter: string) => {
     await press(question);

@@ -17,8 +17,7 @@ import type { TakenPhoto } from './inputs/takePhoto';
 import { type AnswerSheetQuestion, recordOf, type SheetAnswer } from './sheet';
 import type { useSheetLoad } from './useSheetLoad';
 
-const UNSENT =
-  'Chưa gửi được câu trả lời. Câu trả lời được giữ trên máy này và sẽ gửi cùng câu tiếp theo.';
+const UNSENT = 'Chưa gửi được câu trả lời. Câu này vẫn được lưu trên máy và sẽ được gửi sau.';
 
 /** Milliseconds. */
 const FRAME = 20;

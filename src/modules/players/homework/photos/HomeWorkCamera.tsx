@@ -36,7 +36,7 @@ import { usePhotoAnswers } from './usePhotoAnswers';
 /** Milliseconds until the dialog is gone. */
 const AFTER_DIALOG = 350;
 const CAME_TOO_LATE =
-  'Bài của bạn đã được nộp từ trước, không có ảnh gửi sau đó. Nếu cần bổ sung, bạn hãy báo giáo viên.';
+  'Bài của bạn đã được nộp từ trước nên không có những ảnh bạn gửi sau đó. Nếu cần nộp thêm ảnh, bạn hãy báo thầy cô.';
 
 /** A task on the whole screen. The pupil does it on paper and hands in photos of that. */
 export const HomeWorkCamera = ({ navigation, route }: ScreenProps<'HomeWorkCamera'>) => {

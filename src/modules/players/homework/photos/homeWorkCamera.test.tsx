@@ -134,7 +134,7 @@ test('with a photo that can’t be sent the pupil decides', async () => {
   await press('Tạm dừng');
   await askedAtHandIn();
   expect(opened).toEqual([]);
-  await press('Nộp không có ảnh');
+  await press('Nộp thiếu ảnh');
   await waitFor(() => expect(opened).toMatchObject([['SchoolResultPmg', { assignId: TO_DO }]]));
 });
 
@@ -185,8 +185,8 @@ describe('the pupil may go without photos, never without the list', () => {
   const handIn = async (opened: unknown[]) => {
     const told = alerts().length;
     await touch('Nộp bài');
-    await until(() => opened.length > 0 || alerts().length > told || button('Chờ thêm'));
-    if (button('Chờ thêm')) return 'asked';
+    await until(() => opened.length > 0 || alerts().length > told || button('Chờ xong rồi nộp'));
+    if (button('Chờ xong rồi nộp')) return 'asked';
     return opened.length > 0 ? undefined : alerts().at(-1);
   };
   const decide = async (name: string, opened: unknown[]) => {
@@ -203,7 +203,7 @@ describe('the pupil may go without photos, never without the list', () => {
     world.server.faults.clear();
     world.server.faults.add({ path: '/storage/*', delay: 300_000, count: 1 });
     expect(await handIn(opened)).toBe('asked');
-    await decide('Nộp không có ảnh', opened);
+    await decide('Nộp thiếu ảnh', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
   });
 
@@ -218,7 +218,7 @@ describe('the pupil may go without photos, never without the list', () => {
     world.server.faults.add({ path: LIST, delay: 25_000, count: 1 });
     expect(isAwake()).toBe(false);
     await step(600);
-    await touch('Chờ thêm');
+    await touch('Chờ xong rồi nộp');
     expect(isAwake()).toBe(true);
     await until(() => opened.length > 0);
     expect(attemptAt(TO_DO).photos).toHaveLength(2);
@@ -261,7 +261,7 @@ describe('the pupil may go without photos, never without the list', () => {
     expect(await handIn(opened)).toBe('asked');
     for (const _ of [1, 2]) {
       await step(600);
-      await touch('Chờ thêm');
+      await touch('Chờ xong rồi nộp');
       await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
     }
     expect([opened, attemptAt(TO_DO).submitTime]).toEqual([[], undefined]);
@@ -275,7 +275,7 @@ describe('the pupil may go without photos, never without the list', () => {
     await step(1_000);
     await photograph('Ảnh 1');
     expect(await handIn(opened)).toBe('asked');
-    await decide('Nộp không có ảnh', opened);
+    await decide('Nộp thiếu ảnh', opened);
     expect(attemptAt(TO_DO).photos).toHaveLength(1);
   });
 
@@ -292,7 +292,7 @@ describe('the pupil may go without photos, never without the list', () => {
       await photograph('Đang gửi ảnh 1');
       expect(await handIn(left)).toBe('asked');
       await step(600);
-      await touch('Chờ thêm');
+      await touch('Chờ xong rồi nộp');
       await screen.unmount();
       const opened = await open();
       const isIn = () => attemptAt(TO_DO).submitTime;
@@ -310,7 +310,7 @@ describe('the pupil may go without photos, never without the list', () => {
       await step(1_000);
       expect([attemptAt(TO_DO).photos, alerts().at(-1)]).toEqual([
         [expect.any(String)],
-        expect.stringMatching(/đã được nộp ở lần gửi trước/),
+        expect.stringMatching(/đã được nộp từ lần trước/),
       ]);
     },
   );
@@ -376,7 +376,7 @@ describe('the pupil may go without photos, never without the list', () => {
 
   test.each([
     ['with every photo leads to its result', 0, undefined],
-    ['without one says so', 1, expect.stringMatching(/đã được nộp từ trước, không có ảnh/)],
+    ['without one says so', 1, expect.stringMatching(/đã được nộp từ trước nên không có những ảnh/)],
   ])('a homework that the server has closed %s', async (_name, failures, told) => {
     await getCreateAssignments({ assignId: TO_DO });
     const opened = await open();

@@ -12,7 +12,8 @@ import { dialogColor } from '../../shared/ExitModal';
 import { PlayerDialog } from '../../shared/PlayerDialog';
 import { type AskMissing, useMissing } from '../../shared/useMissing';
 
-const NOT_HANDED_IN = 'Bài làm chưa được nộp. Xin vui lòng thử lại sau';
+const NOT_HANDED_IN =
+  'Bài làm chưa được nộp. Câu trả lời của bạn vẫn còn trên máy này. Bạn hãy thử lại nhé.';
 
 export type ConfirmModalHandle = { show(opening: { isTimeEnd: boolean }): void };
 

@@ -267,7 +267,7 @@ test.each([
     await press('Nộp bài');
     await press('Nộp bài');
     await until(() => opened.length);
-    expect(alerts().at(-1)).toMatch(/^Bài của bạn đã được nộp ở lần gửi trước/);
+    expect(alerts().at(-1)).toMatch(/^Bài của bạn đã được nộp từ lần trước/);
   },
 );
 
@@ -334,11 +334,11 @@ describe('a picture that the phone still makes smaller', () => {
     await press('Nộp bài');
     await press('Nộp bài');
     await step(8_000);
-    expect([opened, screen.queryByText('Chờ thêm')]).toEqual([[], null]);
+    expect([opened, screen.queryByText('Chờ xong rồi nộp')]).toEqual([[], null]);
     await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
     await step(600);
     expect([attempt()?.submitTime, isAwake()]).toEqual([undefined, false]);
-    await press('Nộp không có ảnh');
+    await press('Nộp thiếu ảnh');
     await until(() => opened.length);
     expect(isAwake()).toBe(false);
   });
@@ -350,7 +350,7 @@ describe('a picture that the phone still makes smaller', () => {
     for (const _ of [1, 2]) {
       await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
       await step(600);
-      await press('Chờ thêm');
+      await press('Chờ xong rồi nộp');
     }
     await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
     expect([opened, attempt()?.submitTime]).toEqual([[], undefined]);
@@ -361,7 +361,7 @@ describe('a picture that the phone still makes smaller', () => {
     await press('Nộp bài');
     await press('Nộp bài');
     await until(() => screen.queryByText(/^Có ảnh chưa gửi được/));
-    await press('Chờ thêm');
+    await press('Chờ xong rồi nộp');
     await screen.unmount();
     const { opened } = await enter(MIXED);
     await until(() => attempt()?.submitTime);
@@ -369,7 +369,7 @@ describe('a picture that the phone still makes smaller', () => {
     await press('Nộp bài');
     await until(() => opened.length);
     const [, told] = jest.mocked(showAlert).mock.lastCall ?? [];
-    expect(told).toMatch(/^Bài của bạn đã được nộp ở lần gửi trước/);
+    expect(told).toMatch(/^Bài của bạn đã được nộp từ lần trước/);
     expect(essay()).toContain('R0lG');
   });
 

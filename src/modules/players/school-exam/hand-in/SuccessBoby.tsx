@@ -90,10 +90,10 @@ export const SuccessBoby = (props: Props) => {
             Bài thi chưa được nộp
           </Text>
           <Text style={styles.advice}>
-            Bài làm của em vẫn được lưu trên máy này.{' '}
+            Bài làm của bạn vẫn được lưu trên máy này.{' '}
             {outcome === 'refused'
-              ? 'Hãy báo cho thầy cô nhé.'
-              : 'Hãy kiểm tra kết nối mạng rồi nộp lại.'}
+              ? 'Bạn hãy báo thầy cô nhé.'
+              : 'Bạn hãy kiểm tra kết nối mạng rồi nhấn "Nộp lại" nhé.'}
           </Text>
         </>
       )}
