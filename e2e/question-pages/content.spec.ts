@@ -205,6 +205,7 @@ const PAPER = {
   'a picture beside a table': `<table width="643"><tr>${cell('<table width="300"><tr><td>1</td></tr></table>')}${cell(PICTURE)}</tr></table>`,
   'pictures in rows': `<table width="643"><tr>${cell(WORDS.repeat(2))}${cell(PICTURE)}</tr><tr>${cell(WORDS)}${cell('1')}</tr></table>`,
   'columns of a fixed width': `<table style="table-layout:fixed;width:468pt"><tr><td width="12" style="overflow-wrap:break-word">${WORDS}</td>${cell('1')}</tr></table>`,
+  'a table in a figure': `<figure style="width:600px"><table><tr>${cell(WORDS).repeat(2)}</tr></table></figure>`,
   'an indent to the left': `<p style="text-indent:-18.0pt">a) ${WORDS}</p>`,
   'a margin to the left': `<p style="margin-left:-.5in">${WORDS}</p><p style="margin: 0px 0px 8pt -0.5in">${WORDS}</p>`,
   'a floating picture': `<p><span style="position:absolute;z-index:251659264;margin-left:100px;width:213px;height:160px">${PICTURE}</span>${WORDS}</p>`,

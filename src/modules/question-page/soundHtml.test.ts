@@ -65,6 +65,10 @@ test.each([
   ["<table style='width:482.25pt'><tr><td>1</td></tr><tr><td><img></td></tr></table>", 'wide'],
   ['<table width="100%"><tr><td><table style="width: 90px"></table></td></tr></table>', 'beside'],
   ['<table width=80 style="border-width:300px"><tr><td>1</td></tr></table>', ''],
+  [
+    '<table><tr><td><img width="60" height="30"></td><td><img style="width:32px"></td></tr></table>',
+    '',
+  ],
   [`<p class="MsoListParagraph" style='text-indent:-.25in;mso-list:l0'>a) Một</p>`, 'outside'],
   ['<p style="margin-left:-14.2pt">Một</p>', 'outside'],
   ['<p style="margin: 0px 0px 8pt -0.5in;">Một</p>', 'outside'],

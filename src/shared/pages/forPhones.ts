@@ -39,13 +39,17 @@ const breakHardBlanks = (html: string): string => {
   return insert(html, breaks, '<wbr>');
 };
 
+/** Pictures of less than 100 are formulas and signs: they need no line of their own. */
+const ROW_PARTS =
+  /<\/?(?:table|tr|img(?![^>]*[\s;"']width[=:]\s*["']?\d\d(?:px)?["';\s>]))(?=[\s/>])/gi;
+
 /**
  * Tables of one row put a picture, or another table, beside a text. Stylesheets know them by this mark.
  */
 const markPictureRows = (html: string): string => {
   const marks: number[] = [];
   const open: { at: number; rows: number; isWide: boolean }[] = [];
-  html.replace(/<\/?(?:table|tr|img)(?=[\s/>])/gi, (tag, at: number) => {
+  html.replace(ROW_PARTS, (tag, at: number) => {
     const [table] = open;
     const name = tag.toLowerCase();
     if (table && name === '<tr') table.rows += 1;
