@@ -376,7 +376,11 @@ describe('the pupil may go without photos, never without the list', () => {
 
   test.each([
     ['with every photo leads to its result', 0, undefined],
-    ['without one says so', 1, expect.stringMatching(/đã được nộp từ trước nên không có những ảnh/)],
+    [
+      'without one says so',
+      1,
+      expect.stringMatching(/đã được nộp từ trước nên không có những ảnh/),
+    ],
   ])('a homework that the server has closed %s', async (_name, failures, told) => {
     await getCreateAssignments({ assignId: TO_DO });
     const opened = await open();
