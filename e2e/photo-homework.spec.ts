@@ -92,7 +92,7 @@ test.describe('at a computer', () => {
     // Some time after the window has opened: its first clicks count for none.
     await page.waitForTimeout(1_000);
     const [x, y] = [683, 300];
-    const picture = page.locator('img[src*="/storage/"]').last();
+    const picture = page.locator('img[src^="data:image/jpeg"]').last();
     const top = async () => (await picture.boundingBox())?.y ?? Number.NaN;
     await page.mouse.dblclick(x, y);
     await expect.poll(top).toBeLessThan(-500);
